@@ -1,0 +1,144 @@
+import type { Token } from './article-records';
+import type { Language, Level, LocalizedTexts } from './primitives';
+
+export interface WordDetail {
+  /** Empty when there is no stored entry. */
+  id: string;
+  written: string;
+  reading: string;
+  definitionEn: string;
+  language: Language;
+  entryType: 'kanji' | 'word' | 'expression';
+  /** Only "jlpt_library" makes the level certain. */
+  source: 'jlpt_library' | 'dictionary' | 'article' | 'lookup' | 'manual';
+  jlptLevel: Level | null;
+  partOfSpeech: string | null;
+  frequencyRank: number | null;
+  radical: string | null;
+  strokeCount: number | null;
+  grade: number | null;
+  kanjiInfo: KanjiInfo | null;
+  pronunciations: {
+    reading: string;
+    definitionEn: string;
+    definitions: Partial<Record<Language, string[]>>;
+    isDefault: boolean;
+    /** Null without data, 0 for a flat accent. */
+    pitchAccents: number[] | null;
+    image: WordImage | null;
+  }[];
+  audioUrl: string | null;
+  characterParts: {
+    character: string;
+    reading: string;
+    definitionEn: string;
+    jlptLevel: Level | null;
+    jlptLevelEstimated: boolean;
+    hasEntry: boolean;
+    radical: string | null;
+    strokeCount: number | null;
+  }[];
+  related: Related;
+  relatedArticles: ArticleMatch[];
+  examples: Example[];
+  expressionOrigin: string | null;
+  requiresAuth: boolean;
+  isBookmarked: boolean;
+}
+
+export interface KanjiInfo {
+  meanings?: string[];
+  meaningsZh?: string[];
+  meaningsZhHant?: string[];
+  meaningsKo?: string[];
+  meaningsFr?: string[];
+  meaningsEs?: string[];
+  onReadings: string[];
+  /** "-" where other kana attach, "." before okurigana. */
+  kunReadings: string[];
+  nanori: string[];
+  radicalNumber: number | null;
+}
+
+export interface RelatedWord {
+  written: string;
+  reading: string;
+  definitionEn: string;
+  jlptLevel: Level | null;
+  jlptLevelEstimated: boolean;
+  variantReading?: string;
+}
+
+export interface Related {
+  containingWords: RelatedWord[];
+  sameJlptLevel: RelatedWord[];
+  homophones: RelatedWord[];
+  wordsByCharacter: { character: string; words: RelatedWord[] }[];
+}
+
+export interface ArticleMatch {
+  id: string;
+  slug: string;
+  titleJa: string;
+  titlePrimary: string;
+  coverImageUrl: string | null;
+  jlptLevel: Level;
+}
+
+export interface Example {
+  id: string;
+  textJa: string;
+  tokens?: Token[];
+  translationEn: string;
+  /** The word's reading as used here. */
+  reading?: string;
+}
+
+export interface WordImage {
+  id: string;
+  url: string;
+  thumbUrl: string;
+  alt: LocalizedTexts;
+  depictionWord: string;
+  depictionReading: string | null;
+  depictionNote: LocalizedTexts | null;
+  senseGloss: LocalizedTexts;
+}
+
+export interface WordHit {
+  id: string | number;
+  written: string;
+  reading: string;
+  variantReading?: string;
+  definitionEn: string;
+  jlptLevel?: Level;
+  /** Not in the dictionary yet: its page prepares an entry. */
+  candidate: boolean;
+}
+
+export interface Lookup {
+  /** The text as asked for. */
+  text: string;
+  reading: string;
+  readingSource: 'legacy' | 'generated' | 'context' | 'dictionary';
+  definitionEn: string;
+  contextDefinitionEn: string;
+  audioUrl: string | null;
+  sourceVocabularyId: string | null;
+  isBookmarked: boolean;
+  /** There is no definition yet, and one is written only for a user. */
+  requiresAuth: boolean;
+}
+
+export interface SavedWord {
+  /** Of the saving, not of the dictionary entry. */
+  id: string;
+  text: string;
+  reading: string;
+  definitionEn: string;
+  contextDefinitionEn: string;
+  reviewStatus?: 'new' | 'learning' | 'mastered';
+  memoryLevel?: number;
+  articleSlug?: string;
+  audioUrl?: string;
+}
