@@ -1,0 +1,15 @@
+import type { SecureKeyValueStore } from './secure-store';
+
+export type { SecureKeyValueStore } from './secure-store';
+
+const PREFIX = 'wendle-secure:';
+
+/**
+ * The browser keeps these entries in the clear, the session token among them. That is acceptable
+ * only because this build is for trying the app on one machine.
+ */
+export const secureStore: SecureKeyValueStore = {
+  getItem: async (key) => localStorage.getItem(PREFIX + key),
+  setItem: async (key, value) => localStorage.setItem(PREFIX + key, value),
+  deleteItem: async (key) => localStorage.removeItem(PREFIX + key),
+};
