@@ -1,0 +1,47 @@
+/*
+ * Where a text lives:
+ *   en/<namespace>.ts          the English texts of a namespace, or of a few that belong together
+ *   namespaces/<namespace>.ts  a namespace with all six locales side by side (typingEn … typingEs)
+ *   en/index.ts                puts both together: the English pack, from which the types follow
+ *   <locale>/                  the rest of another locale's texts
+ *
+ * The other locales' records in namespaces/ are typed MessagesLike<typeof typingEn>: a leaf that is
+ * missing, misfitting or unknown to English does not compile.
+ */
+
+type MessageFunction = (...values: never[]) => string;
+
+/** The shape that an English record gives every locale: the same keys, with leaves of the same kind. */
+export type MessagesLike<English> = English extends string
+  ? string
+  : English extends (...values: infer Values) => string
+    ? (...values: Values) => string
+    : English extends readonly (infer Item)[]
+      ? readonly MessagesLike<Item>[]
+      : { readonly [Key in keyof English]: MessagesLike<English[Key]> };
+
+/** Some leaves of a tree, to be laid over a whole one. */
+export type MessageOverlay<Tree> = Tree extends string | MessageFunction | readonly unknown[]
+  ? Tree
+  : { readonly [Key in keyof Tree]?: MessageOverlay<Tree[Key]> };
+
+/**
+ * Lays an overlay over a base, leaf by leaf. A leaf counts only if it is of the base leaf's kind and not
+ * blank; a list replaces the other as a whole; keys that the base lacks are dropped.
+ */
+export function mergeMessages<Tree>(base: Tree, overlay: unknown): Tree;
+export function mergeMessages(base: unknown, overlay: unknown): unknown {
+  if (Array.isArray(base)) return Array.isArray(overlay) && overlay.length > 0 ? overlay : base;
+  if (isMessageRecord(base)) {
+    const over = isMessageRecord(overlay) ? overlay : {};
+    return Object.fromEntries(
+      Object.entries(base).map(([key, value]) => [key, mergeMessages(value, over[key])]),
+    );
+  }
+  if (typeof overlay !== typeof base) return base;
+  return typeof overlay === 'string' && overlay.trim() === '' ? base : overlay;
+}
+
+export function isMessageRecord(value: unknown): value is Readonly<Record<string, unknown>> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
