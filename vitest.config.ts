@@ -21,7 +21,12 @@ export default defineConfig({
           extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],
         },
         define: { __DEV__: 'true' },
-        test: { name: 'app', include: ['app/**/*.test.{ts,tsx}'], environment: 'happy-dom' },
+        test: {
+          name: 'app',
+          include: ['app/**/*.test.{ts,tsx}'],
+          environment: 'happy-dom',
+          css: { include: /\?raw$/ },
+        },
       },
     ],
   },

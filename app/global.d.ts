@@ -1,3 +1,8 @@
 /// <reference types="uniwind/types" />
 
 declare module '*.css';
+
+declare module '*?raw' {
+  const text: string;
+  export default text;
+}
