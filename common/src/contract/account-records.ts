@@ -16,3 +16,20 @@ export interface UserProfile {
   articleAudioSpeakerId: string | null;
   hasCredential: boolean;
 }
+
+export interface LinkedAccount {
+  id: string;
+  /** "credential" for e-mail and password. */
+  providerId: string;
+  accountId: string;
+}
+
+/** A device that is signed in; its token never leaves the server. */
+export interface DeviceSession {
+  id: string;
+  isCurrent: boolean;
+  userAgent?: string;
+  ipAddress?: string;
+  ipInfo?: { city?: string; region?: string; countryCode?: string };
+  createdAt: string;
+}

@@ -1,3 +1,4 @@
+import type { BlogDoc } from '../blog/blog-document';
 import type { Language } from './primitives';
 
 export interface BlogSummary {
@@ -11,4 +12,23 @@ export interface BlogSummary {
   readCount?: number;
   readingTimeMinutes: number;
   coverImage?: string;
+}
+
+export interface BlogList {
+  entries: BlogSummary[];
+  /** More pages follow while `page` times `pageSize` is below `total`. */
+  page: number;
+  pageSize: number;
+  total: number;
+}
+
+export interface BlogPage {
+  post: BlogSummary & {
+    updatedAt?: string;
+    body: BlogDoc;
+    relatedVocabulary: string[];
+    questions: { question: string; answer: string }[];
+  };
+  navigation: { previous: BlogSummary | null; next: BlogSummary | null; related: BlogSummary[] };
+  collection: BlogSummary[];
 }

@@ -1,6 +1,11 @@
 export type * from './account-records';
 export type * from './article-records';
 export type * from './blog-records';
+export type * from './bookmark-records';
+export type * from './kana-records';
+export type * from './learning-records';
+export type * from './mobile-records';
 export type * from './primitives';
+export type * from './search-records';
 export type * from './today-records';
 export type * from './word-records';

@@ -142,3 +142,32 @@ export interface SavedWord {
   articleSlug?: string;
   audioUrl?: string;
 }
+
+export interface LemmaMatch {
+  written: string;
+  reading: string;
+  definitionEn: string;
+  /** Absent means the asked language. */
+  definitionLanguage?: Language;
+}
+
+export interface DailyWord {
+  id?: string;
+  written?: string;
+  text?: string;
+  reading?: string;
+  definitionEn?: string;
+  definition?: string;
+  jlptLevel?: Level;
+  audioUrl?: string;
+  articleId?: string;
+  articleVersionId?: string;
+}
+
+export interface RandomWord {
+  id: string;
+  written: string;
+  reading: string;
+  definitionEn: string;
+  audioUrl: string | null;
+}

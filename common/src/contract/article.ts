@@ -1,0 +1,23 @@
+import { type } from '@orpc/contract';
+import {
+  articleDetailSchema,
+  articleListSchema,
+  articleLookupSchema,
+  ensureArticleAudioSchema,
+  submitArticleQuizSchema,
+} from '../schemas/article';
+import { get, post } from './procedure';
+import type { ArticleDetail, ArticleEntry, Attempt, Lookup, Sound } from './records';
+
+export const article = {
+  list: get.input(articleListSchema).output(type<{ items: ArticleEntry[]; hasMore: boolean }>()),
+  detail: get.input(articleDetailSchema).output(type<ArticleDetail>()),
+  /** Answers when the narration is ready; `index` counts the detail's segments from 0, and none is left out. */
+  ensureAudio: post
+    .input(ensureArticleAudioSchema)
+    .output(type<{ fullAudioUrl: string | null; segments: (Sound & { index: number })[] }>()),
+  lookup: post
+    .input(articleLookupSchema)
+    .output(type<Lookup & { articleId: string; articleVersionId: string }>()),
+  submitQuiz: post.input(submitArticleQuizSchema).output(type<{ attempts: Attempt[] }>()),
+};

@@ -1,0 +1,21 @@
+import { type } from '@orpc/contract';
+import {
+  listArticleBookmarksSchema,
+  listVocabularyBookmarksSchema,
+  toggleArticleBookmarkSchema,
+  toggleVocabularyBookmarkSchema,
+} from '../schemas/bookmark';
+import { get, post } from './procedure';
+import type { ArticleBookmark, SavedWord } from './records';
+
+export const bookmark = {
+  toggleArticle: post.input(toggleArticleBookmarkSchema).output(type<{ bookmarked: boolean }>()),
+  toggleVocabulary: post.input(toggleVocabularyBookmarkSchema).output(type<{ bookmarked: boolean }>()),
+  listArticles: get
+    .input(listArticleBookmarksSchema)
+    .output(type<{ items: ArticleBookmark[]; totalPages: number }>()),
+  /** `total` counts all saved words, whatever the page. */
+  listVocabulary: post
+    .input(listVocabularyBookmarksSchema)
+    .output(type<{ items: SavedWord[]; page: number; totalPages: number; total: number }>()),
+};

@@ -1,0 +1,26 @@
+import type { InferContractRouterInputs, InferContractRouterOutputs } from '@orpc/contract';
+import { article } from './article';
+import { blog } from './blog';
+import { bookmark } from './bookmark';
+import { kana } from './kana';
+import { learning } from './learning';
+import { mobile } from './mobile';
+import { search } from './search';
+import { today } from './today';
+import { user } from './user';
+import { vocabulary } from './vocabulary';
+
+/** What the app asks of its server. The server builds on it; the app imports only its type. */
+export const contract = {
+  app: { article, blog, bookmark, kana, learning, mobile, search, today, user, vocabulary },
+};
+
+export type Contract = typeof contract;
+
+/** What the app may send, by procedure path: `ContractInputs['app']['article']['list']`. */
+export type ContractInputs = InferContractRouterInputs<Contract>;
+
+/** What the server answers, by procedure path. */
+export type ContractAnswers = InferContractRouterOutputs<Contract>;
+
+export type * from './records';

@@ -1,0 +1,8 @@
+import { type } from '@orpc/contract';
+import { kanaDetailSchema } from '../schemas/kana';
+import { get } from './procedure';
+import type { KanaDetail } from './records';
+
+export const kana = {
+  detail: get.input(kanaDetailSchema).output(type<KanaDetail>()),
+};

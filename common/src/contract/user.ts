@@ -1,0 +1,25 @@
+import { type } from '@orpc/contract';
+import { z } from 'zod';
+import { requiredText } from '../schemas/pieces';
+import { updateProfileSchema } from '../schemas/profile';
+import { type Done, get, post } from './procedure';
+import type { DeviceSession, LinkedAccount, UserProfile } from './records';
+
+export const user = {
+  getProfile: post.output(type<UserProfile>()),
+  updateProfile: post.input(updateProfileSchema).output(type<UserProfile>()),
+  getLinkedAccounts: get.output(type<LinkedAccount[]>()),
+  getSessions: get.output(type<DeviceSession[]>()),
+  revokeSession: post.input(z.object({ sessionId: requiredText })).output(type<Done>()),
+  /** Only for an account that has no password yet, since no current one is asked for. */
+  setPassword: post
+    .input(
+      z.object({
+        newPassword: z
+          .string()
+          .min(8, 'Password must be at least 8 characters')
+          .max(128, 'Password must be at most 128 characters'),
+      }),
+    )
+    .output(type<Done>()),
+};

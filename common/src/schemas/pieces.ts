@@ -1,0 +1,31 @@
+import { z } from 'zod';
+import { PRIMARY_LANGUAGE_CODES } from '../languages';
+
+/** The language in which the learner reads explanations and translations. */
+export const explanationLanguage = z.enum(PRIMARY_LANGUAGE_CODES);
+
+/** The learner's own day, by its shape alone: whether the day exists is for the procedure to check. */
+export const localDateSchema = z.string().regex(/^\d{4}-\d{2}-\d{2}$/, 'Invalid local date');
+
+export const contentListPageSchema = z.object({
+  cursor: z.string().optional(),
+  page: z.int().min(1).optional(),
+  limit: z.number().min(1).max(50).default(12),
+});
+
+/** A page that never leads to a refusal; the default lets callers leave it out. */
+export const fallbackPage = z.int().positive().default(1).catch(1);
+
+export const requiredText = z.string().min(1);
+
+export const wordText = z.string().trim().min(1).max(40);
+
+/** Kana only, as a word's reading in a text is written; may be empty. */
+export const kanaReading = z
+  .string()
+  .trim()
+  .max(80)
+  .regex(/^[\p{Script=Hiragana}\p{Script=Katakana}ー]*$/u);
+
+/** Where a saved word's reading comes from. */
+export const READING_SOURCES = ['legacy', 'generated', 'context', 'dictionary'] as const;
