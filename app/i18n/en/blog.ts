@@ -1,1 +1,50 @@
-export const blog = {};
+export const blog = {
+  list: {
+    loading: 'Loading blog posts',
+    loadFailed: "The blog couldn't load",
+    loadFailedDetail: 'Check your connection, or pull down to reload.',
+    retry: 'Try again',
+    empty: 'No blog posts yet',
+    emptyDetail: "New posts appear here as soon as they're published.",
+    end: "You've reached the end",
+  },
+  card: {
+    minutes: (minutes: number) => `${minutes} min read`,
+    label: (title: string, category: string | null, minutes: number) =>
+      category ? `${title}, ${category}, ${minutes} min read` : `${title}, ${minutes} min read`,
+  },
+  post: {
+    title: 'Blog',
+    draft: 'Draft',
+    loading: 'Loading the post',
+    notFound: "This post isn't available",
+    notFoundDetail: 'It may have been unpublished or moved.',
+    loadFailed: "The post couldn't load",
+    loadFailedDetail: 'Check your connection and try again.',
+    retry: 'Try again',
+    published: (date: string) => `Published ${date}`,
+    updated: (date: string) => `Updated ${date}`,
+    readingTime: (minutes: number) => `${minutes} min read`,
+    views: (count: string | number) => `${count} reads`,
+    relatedVocabulary: 'Words in this post',
+    relatedVocabularyHint: 'Tap a word to look it up',
+    questions: 'Questions',
+    collection: 'More on this topic',
+    previous: 'Previous',
+    next: 'Next',
+    moreToRead: 'More to read',
+    share: 'Share this post',
+  },
+  document: {
+    lookUp: (term: string) => `Look up ${term}`,
+    openArticle: (text: string) => `Open the article ${text}`,
+    openLink: (text: string) => `Open link ${text}`,
+    table: 'Table, scroll sideways for more',
+  },
+  embed: {
+    playSentence: 'Play this sentence',
+    playVideo: (title: string) => `Play video: ${title}`,
+    youtube: 'YouTube',
+    watchOnYoutube: (title: string) => `Watch on YouTube: ${title}`,
+  },
+};

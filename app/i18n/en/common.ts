@@ -1,1 +1,13 @@
-export const common = {};
+export const common = {
+  cached: 'Cached',
+  back: 'Back',
+  cancel: 'Cancel',
+  close: 'Close',
+  continue: 'Continue',
+  done: 'Done',
+  loading: 'Loading',
+  loadingMore: 'Loading more',
+  processing: 'Working…',
+  retryLater: 'Please try again later.',
+  pageUnavailable: "This page can't be opened right now",
+};

@@ -1,1 +1,5 @@
-export const notFound = {};
+export const notFound = {
+  title: "This page doesn't exist",
+  detail: 'The link may be out of date, or the page has moved.',
+  home: 'Back to home',
+};

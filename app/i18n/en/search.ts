@@ -1,1 +1,36 @@
-export const search = {};
+export const search = {
+  placeholder: 'Kanji, kana, romaji, English or articles',
+  inputLabel: 'Search',
+  clear: 'Clear search',
+  cancel: 'Cancel',
+  scopes: {
+    all: 'All',
+    vocabulary: 'Words',
+    kana: 'Kana',
+    article: 'Articles',
+    topic: 'Topics',
+  },
+  recent: 'Recent searches',
+  clearRecent: 'Clear',
+  suggestions: 'Try searching',
+  tools: 'Learning tools',
+  viewAll: 'See all',
+  viewAllLabel: (scope: string) => `See all ${scope}`,
+  direct: {
+    vocabulary: 'Go to the word',
+    kana: 'Go to the kana',
+    openVocabulary: (word: string) => `Open the word ${word}`,
+    openKana: (kana: string) => `Open the kana ${kana}`,
+  },
+  searching: 'Searching',
+  errorTitle: "Search isn't available right now",
+  errorDetail: 'Check your connection and try again.',
+  retry: 'Try again',
+  emptyTitle: 'No results',
+  emptyDetail: 'Try kanji, kana, romaji such as taberu, or an English meaning.',
+  rows: {
+    openKana: (kana: string) => `Open the kana ${kana}`,
+    openArticle: (title: string) => `Open the article ${title}`,
+    openTopic: (title: string) => `Open the topic ${title}`,
+  },
+};

@@ -7,7 +7,6 @@ import { topicStudyFr } from '../namespaces/topic-study';
 import { typingFr } from '../namespaces/typing';
 import { vocabularyTopicsFr } from '../namespaces/vocabulary-topics';
 import { wideNavFr } from '../namespaces/wide-nav';
-import { widePagesFr } from '../namespaces/wide-pages';
 
 export const fr: MessagePack = {
   typing: typingFr,
@@ -18,5 +17,4 @@ export const fr: MessagePack = {
   topicStudy: topicStudyFr,
   aiConsent: aiConsentFr,
   wideNav: wideNavFr,
-  widePages: widePagesFr,
 };

@@ -7,7 +7,6 @@ import { topicStudyKo } from '../namespaces/topic-study';
 import { typingKo } from '../namespaces/typing';
 import { vocabularyTopicsKo } from '../namespaces/vocabulary-topics';
 import { wideNavKo } from '../namespaces/wide-nav';
-import { widePagesKo } from '../namespaces/wide-pages';
 
 export const ko: MessagePack = {
   typing: typingKo,
@@ -18,5 +17,4 @@ export const ko: MessagePack = {
   topicStudy: topicStudyKo,
   aiConsent: aiConsentKo,
   wideNav: wideNavKo,
-  widePages: widePagesKo,
 };

@@ -7,7 +7,6 @@ import { topicStudyZhHant } from '../namespaces/topic-study';
 import { typingZhHant } from '../namespaces/typing';
 import { vocabularyTopicsZhHant } from '../namespaces/vocabulary-topics';
 import { wideNavZhHant } from '../namespaces/wide-nav';
-import { widePagesZhHant } from '../namespaces/wide-pages';
 
 export const zhHant: MessagePack = {
   typing: typingZhHant,
@@ -18,5 +17,4 @@ export const zhHant: MessagePack = {
   topicStudy: topicStudyZhHant,
   aiConsent: aiConsentZhHant,
   wideNav: wideNavZhHant,
-  widePages: widePagesZhHant,
 };
