@@ -1,0 +1,48 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { writeBrowserFonts } from './browser-fonts';
+import { rootFolder, run } from './run';
+
+const output = join(rootFolder, 'app/dist');
+const mark = join(output, '.sources');
+
+/** Builds the browser app unless it was built from the same sources. */
+export async function buildBrowserApp(): Promise<void> {
+  writeBrowserFonts();
+  const sources = await describeSources();
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return;
+  console.log('Building the browser app …');
+  const { ok, output: printed } = await run(
+    'npx',
+    ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'],
+    {
+      cwd: join(rootFolder, 'app'),
+      env: { ...process.env, CI: '1', NODE_ENV: 'production' },
+    },
+  );
+  if (!ok) throw new Error(`The browser app could not be built:\n${printed}`);
+  writeFileSync(mark, sources);
+}
+
+/** Sizes and times of all files that go into the bundle. */
+async function describeSources(): Promise<string> {
+  const { ok, output: listed } = await run('git', [
+    'ls-files',
+    '-co',
+    '--exclude-standard',
+    'app',
+    'common',
+    'package-lock.json',
+  ]);
+  if (!ok) return String(Date.now());
+  const hash = createHash('sha256');
+  for (const path of listed.split('\n').filter((line) => line !== '' && !line.includes('.test.'))) {
+    const facts = statSync(join(rootFolder, path), { throwIfNoEntry: false });
+    if (facts) hash.update(`${path}:${facts.size}:${facts.mtimeMs}\n`);
+  }
+  return hash.digest('hex');
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) await buildBrowserApp();

@@ -1,0 +1,123 @@
+import { readFileSync, rmSync } from 'node:fs';
+import { cpus, tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { buildBrowserApp } from './build-browser';
+import { findChromium } from './find-chromium';
+import { type RunResult, rootFolder, run } from './run';
+
+interface Step {
+  name: string;
+  work: () => Promise<RunResult & { count?: number }>;
+}
+
+const appFolder = join(rootFolder, 'app');
+const scratch = join(tmpdir(), `wendle-test-${process.pid}`);
+const production = { ...process.env, CI: '1', NODE_ENV: 'production' };
+
+const stages: Step[][] = [
+  [
+    { name: 'types', work: () => run('npm', ['run', '-s', 'types']) },
+    { name: 'lint', work: () => run('npm', ['run', '-s', 'lint']) },
+    { name: 'unit tests', work: runUnitTests },
+  ],
+  [
+    { name: 'browser build', work: () => settle(buildBrowserApp()) },
+    { name: 'Android bundle', work: buildAndroidBundle },
+  ],
+  [
+    { name: 'Android project', work: generateAndroidProject },
+    { name: 'journeys', work: runJourneys },
+  ],
+];
+
+const passed: string[] = [];
+let tests = 0;
+for (const stage of stages) {
+  const results = await Promise.all(
+    stage.map(async (step) => {
+      const start = Date.now();
+      const result = await step.work();
+      console.log(
+        `${result.ok ? 'ok    ' : 'FAILED'} ${step.name} (${Math.round((Date.now() - start) / 1000)} s)`,
+      );
+      return { step, result };
+    }),
+  );
+  const failures = results.filter(({ result }) => !result.ok);
+  for (const { step, result } of failures) console.error(`\n=== ${step.name}\n${result.output}`);
+  for (const { step, result } of results) {
+    if (!result.ok) continue;
+    tests += result.count ?? 1;
+    passed.push(result.count === undefined ? step.name : `${result.count} ${step.name}`);
+  }
+  if (failures.length > 0) {
+    rmSync(scratch, { recursive: true, force: true });
+    console.error(`\nFailed: ${failures.map(({ step }) => step.name).join(', ')}`);
+    process.exit(1);
+  }
+}
+rmSync(scratch, { recursive: true, force: true });
+console.log(`${tests} passed, 0 failed`);
+console.log(`Passed: ${passed.join(', ')}`);
+
+async function runUnitTests(): Promise<RunResult & { count?: number }> {
+  const report = join(scratch, 'unit.json');
+  const result = await run('npx', [
+    'vitest',
+    'run',
+    '--reporter=default',
+    '--reporter=json',
+    `--outputFile=${report}`,
+  ]);
+  return result.ok ? { ...result, count: readCount(report, 'numPassedTests') } : result;
+}
+
+async function buildAndroidBundle(): Promise<RunResult> {
+  return run('npx', ['expo', 'export', '--platform', 'android', '--output-dir', join(scratch, 'android')], {
+    cwd: appFolder,
+    env: production,
+  });
+}
+
+/** The native project is made from the app's settings; a setting that no longer fits a package fails here. */
+async function generateAndroidProject(): Promise<RunResult> {
+  const result = await run('npx', ['expo', 'prebuild', '--platform', 'android', '--no-install', '--clean'], {
+    cwd: appFolder,
+    env: production,
+  });
+  if (!result.ok) return result;
+  const manifest = readFileSync(join(appFolder, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
+  const missing = ['android:scheme="wendle"', 'REQUEST_INSTALL_PACKAGES', 'AudioControlsService'].filter(
+    (part) => !manifest.includes(part),
+  );
+  return missing.length === 0
+    ? result
+    : { ok: false, output: `The Android manifest lacks ${missing.join(', ')}` };
+}
+
+async function runJourneys(): Promise<RunResult & { count?: number }> {
+  const report = join(scratch, 'journeys.json');
+  const result = await run('npx', ['playwright', 'test', '--config', 'e2e', '--reporter=list,json'], {
+    env: {
+      ...process.env,
+      WENDLE_CHROMIUM: await findChromium(),
+      PLAYWRIGHT_JSON_OUTPUT_NAME: report,
+      WENDLE_WORKERS: String(Math.max(1, Math.floor(cpus().length / 2))),
+    },
+  });
+  return result.ok ? { ...result, count: readCount(report, 'expected') } : result;
+}
+
+function readCount(report: string, name: string): number {
+  const match = new RegExp(`"${name}": ?(\\d+)`).exec(readFileSync(report, 'utf8'));
+  return Number(match?.[1] ?? 0);
+}
+
+async function settle(work: Promise<void>): Promise<RunResult> {
+  try {
+    await work;
+    return { ok: true, output: '' };
+  } catch (error) {
+    return { ok: false, output: error instanceof Error ? error.message : String(error) };
+  }
+}
