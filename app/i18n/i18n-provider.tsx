@@ -1,0 +1,65 @@
+import type { PrimaryLanguageCode } from '@wendle/common';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { type UiLanguageStore, uiLanguageStore } from '@/lib/ui-language-store';
+import { useLocales } from '@/platform/localization';
+import { setActiveLocale } from './active-locale';
+import {
+  APP_LOCALE_TAGS,
+  type AppLanguagePreference,
+  DEFAULT_APP_LOCALE,
+  requestedLocale as localeRequestedBy,
+  resolveAppLocale,
+} from './app-locales';
+import { I18nContext, type I18nValue } from './i18n-context';
+import { MESSAGES, messageLocale } from './messages';
+import { useUiLanguageRecord } from './use-ui-language-record';
+
+interface I18nProviderProps {
+  children: ReactNode;
+  store?: UiLanguageStore;
+}
+
+/** Decides the locale in which everything below is shown. Draws nothing until the stored choice has loaded. */
+export function I18nProvider({ children, store = uiLanguageStore }: I18nProviderProps) {
+  const { record, change } = useUiLanguageRecord(store);
+  const [learningLanguage, setLearningLanguage] = useState<PrimaryLanguageCode>(DEFAULT_APP_LOCALE);
+  const setPreference = useCallback((ui: AppLanguagePreference) => change({ ui }), [change]);
+  const setGuestLanguage = useCallback((guest: PrimaryLanguageCode) => change({ guest }), [change]);
+
+  const preference = record?.ui ?? 'target';
+  const guestLanguage = record?.guest ?? DEFAULT_APP_LOCALE;
+  const systemLocale = resolveAppLocale(useLocales().map(({ languageTag }) => languageTag));
+  const requestedLocale = localeRequestedBy(preference, systemLocale, learningLanguage);
+  const locale = messageLocale(requestedLocale);
+  const localeTag = APP_LOCALE_TAGS[requestedLocale];
+
+  // While drawing, not after: children that read texts outside the context must find the same locale.
+  setActiveLocale(locale, localeTag);
+
+  const value = useMemo<I18nValue>(
+    () => ({
+      locale,
+      requestedLocale,
+      localeTag,
+      messages: MESSAGES[locale],
+      preference,
+      systemLocale,
+      setPreference,
+      guestLanguage,
+      setGuestLanguage,
+      setLearningLanguage,
+    }),
+    [
+      locale,
+      requestedLocale,
+      localeTag,
+      preference,
+      systemLocale,
+      setPreference,
+      guestLanguage,
+      setGuestLanguage,
+    ],
+  );
+
+  return record && <I18nContext value={value}>{children}</I18nContext>;
+}
