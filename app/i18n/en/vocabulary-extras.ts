@@ -1,1 +1,6 @@
-export const vocabularyExtrasEn = {};
+export const vocabularyExtrasEn = {
+  articlesLoading: 'Finding related reading…',
+  articlesFailed: "Related articles couldn't be loaded.",
+  retry: 'Try again',
+  relatedBlogs: 'Related blog posts',
+};
