@@ -20,12 +20,46 @@ export {
   parseArticleVersionSlug,
 } from './articles/article-versions';
 export {
+  getIndexedStoryHubName,
+  getStoryHubBackgroundSections,
+  STORY_HUB_SEO_TITLE_MAX,
+  type StoryHub,
+} from './articles/story-hub';
+export {
   ARTICLE_STORY_HUB_SEGMENT,
   getStorySlugIssue,
   isValidStorySlug,
   RESERVED_STORY_SLUGS,
   STORY_SLUG_MAX_LENGTH,
 } from './articles/story-slugs';
+export {
+  type ArticleVersionNote,
+  formatArticleGrammarLine,
+  formatArticleLevelLine,
+  formatSiblingVersionLabel,
+} from './articles/version-lines';
+export {
+  EXTENDED_KATAKANA,
+  KANA_CHART,
+  KANA_ENTRIES,
+  KANA_GRID,
+  KANA_SCRIPTS,
+  type KanaChartGroup,
+  type KanaEntry,
+  type KanaGroup,
+  type KanaScript,
+  type KanaSyllable,
+} from './kana/kana-chart';
+export {
+  adjacentKana,
+  findKanaEntry,
+  kanaEntriesFor,
+  kanaInScript,
+  kanaRow,
+} from './kana/kana-lookup';
+export { type KanaNoteKey, kanaNoteKeys } from './kana/kana-notes';
+export { kanaComposition, kanaVoicing, SIMILAR_KANA_GROUPS, similarKana } from './kana/kana-shapes';
+export { hasKanji, isKanaCharacter, isKanaOnly, toHiragana, toKatakana } from './kana/kana-text';
 export {
   CONTENT_TRANSLATION_LANGUAGE_CODES,
   formatPrimaryLanguageOption,
@@ -68,7 +102,80 @@ export {
   matchPreferredLocale,
   parseAcceptLanguage,
 } from './locale-tags';
+export {
+  formatRubyText,
+  type RubySegment,
+  toRubySegments,
+  toRubySegmentsForTokens,
+} from './ruby/ruby-segments';
 export { type Site, site } from './site';
+export {
+  containsHiragana,
+  containsJapanese,
+  containsKanji,
+  containsKatakana,
+  isCountedNumberText,
+  isJapaneseEntryText,
+  isKanaText,
+  isKanjiCharacter,
+  katakanaToHiragana,
+} from './text/japanese-text';
+export {
+  isSameKanaReading,
+  japaneseLookupKeys,
+  normalizeJapaneseLookupKey,
+  type VocabularyLookupForm,
+  vocabularyLookupForms,
+} from './text/lookup-keys';
+export { detectJapaneseQueryScript, type JapaneseQueryScript, romajiToHiragana } from './text/romaji';
+export {
+  fromStoredJapaneseTokens,
+  type JapaneseToken,
+  readingOfStoredTokens,
+  sliceStoredTokens,
+  storedTokensMatchText,
+  toStoredJapaneseTokens,
+} from './tokens/japanese-tokens';
+export { groupJapaneseWords, type JapaneseWord } from './tokens/japanese-words';
+export { lemmaReadingOf } from './tokens/lemma-reading';
+export {
+  applyTokenReadingOverrides,
+  carryTokenReadingOverrides,
+  type TokenReadingOverride,
+  tokenReadingOverrides,
+} from './tokens/reading-overrides';
+export {
+  type StoredJapaneseToken,
+  storedJapaneseTokenSchema,
+  TOKEN_READING_SOURCES,
+} from './tokens/stored-token-schema';
+export { splitDefinitionLines } from './vocabulary/definition-lines';
+export {
+  JMDICT_EXPRESSION_MISC_TAGS,
+  JMDICT_IRREGULAR_FORM_TAGS,
+  jmdictPartOfSpeechLabel,
+  type PartOfSpeechLabel,
+} from './vocabulary/jmdict-parts-of-speech';
+export { localizedPartOfSpeechLabel } from './vocabulary/part-of-speech-labels';
+export {
+  isEstimatedJlptLevel,
+  isVocabularyDetailText,
+  isVocabularyEntryText,
+  MAX_VOCABULARY_DETAIL_LENGTH,
+  VOCABULARY_ENTRY_TYPE_LABELS,
+  VOCABULARY_ENTRY_TYPES,
+  VOCABULARY_SOURCE_LABELS,
+  VOCABULARY_SOURCES,
+  type VocabularyEntrySource,
+  type VocabularyEntryType,
+} from './vocabulary/vocabulary-entries';
+export {
+  deduplicateVocabularyExamples,
+  examplesForReading,
+  exampleUsesTarget,
+  VOCABULARY_EXAMPLE_SPACING,
+  vocabularyExampleKey,
+} from './vocabulary/vocabulary-examples';
 export {
   getWebLocaleFromPathPrefix,
   getWebLocalePathPrefix,
