@@ -1,3 +1,31 @@
 import { defineConfig } from '@playwright/test';
 
-export default defineConfig({ testDir: '.' });
+export const PHONE = { width: 390, height: 844 };
+export const TABLET = { width: 800, height: 1180 };
+export const DESKTOP = { width: 1280, height: 800 };
+
+export default defineConfig({
+  testDir: '.',
+  outputDir: '../test-results',
+  fullyParallel: true,
+  workers: Number(process.env.WENDLE_WORKERS) || undefined,
+  retries: 0,
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  use: {
+    viewport: PHONE,
+    locale: 'en-US',
+    timezoneId: 'Asia/Tokyo',
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+    launchOptions: {
+      executablePath: process.env.WENDLE_CHROMIUM || undefined,
+      args: [
+        '--disable-quic',
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--no-first-run',
+      ],
+    },
+  },
+});

@@ -1,0 +1,18 @@
+import { test as base, expect } from '@playwright/test';
+import { type LocalServer, startLocalServer } from './local-server';
+
+export { expect };
+
+/** Journeys of one worker share a server; each brings an account of its own. */
+export const test = base.extend<object, { server: LocalServer }>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the wanted fixtures from this pattern
+    async ({}, use) => {
+      const server = await startLocalServer();
+      await use(server);
+      await server.dispose();
+    },
+    { scope: 'worker', timeout: 90_000 },
+  ],
+  baseURL: async ({ server }, use) => use(server.url),
+});
