@@ -26,6 +26,8 @@ export default defineConfig({
           include: ['app/**/*.test.{ts,tsx}'],
           environment: 'happy-dom',
           css: { include: /\?raw$/ },
+          server: { deps: { inline: ['uniwind'] } },
+          setupFiles: [`${appRoot}/test-setup.ts`],
         },
       },
     ],

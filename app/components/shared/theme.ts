@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { useColorScheme } from 'react-native';
+import { useColorScheme } from '@/platform/appearance';
 import { darkColors, lightColors, type ThemeColors, type ThemeName } from './theme-tokens';
 
 export { darkColors, lightColors, radii, spacing, type ThemeColors, type ThemeName } from './theme-tokens';

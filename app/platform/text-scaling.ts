@@ -1,0 +1,9 @@
+import type { TextProps, TextStyle } from 'react-native';
+
+export type ScalableText = Pick<
+  TextProps,
+  'className' | 'style' | 'allowFontScaling' | 'maxFontSizeMultiplier'
+>;
+
+/** What a text's style needs to follow the system's font scale. Android scales texts by itself. */
+export const useTextScaling = (_text: ScalableText): TextStyle | undefined => undefined;

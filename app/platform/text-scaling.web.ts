@@ -1,0 +1,17 @@
+import { StyleSheet, type TextStyle } from 'react-native';
+import { useResolveClassNames } from 'uniwind';
+import { useFontScale } from './font-scale.web';
+import type { ScalableText } from './text-scaling';
+
+export function useTextScaling(text: ScalableText): TextStyle | undefined {
+  const fontScale = useFontScale();
+  const scale =
+    text.allowFontScaling === false ? 1 : Math.min(fontScale, text.maxFontSizeMultiplier || fontScale);
+  const classStyle = useResolveClassNames(scale === 1 ? '' : (text.className ?? ''));
+  if (scale === 1) return undefined;
+  const { fontSize, lineHeight } = { ...classStyle, ...StyleSheet.flatten(text.style) };
+  return {
+    ...(typeof fontSize === 'number' && { fontSize: fontSize * scale }),
+    ...(typeof lineHeight === 'number' && { lineHeight: lineHeight * scale }),
+  };
+}
