@@ -15,7 +15,9 @@ systemIsDark.addEventListener('change', () => {
 });
 showScheme();
 
-export const getColorScheme = (): ColorScheme => (choice === 'system' ? systemScheme() : choice);
+export function getColorScheme(): ColorScheme {
+  return choice === 'system' ? systemScheme() : choice;
+}
 
 export function setColorSchemeChoice(next: ColorSchemeChoice): void {
   choice = next;
@@ -26,7 +28,9 @@ export function setColorSchemeChoice(next: ColorSchemeChoice): void {
 
 export const useColorScheme = (): ColorScheme => useSyncExternalStore(changes.add, getColorScheme);
 
-const systemScheme = (): ColorScheme => (systemIsDark.matches ? 'dark' : 'light');
+function systemScheme(): ColorScheme {
+  return systemIsDark.matches ? 'dark' : 'light';
+}
 
 /** Scroll bars, form fields and the page behind the app follow the scheme too. */
 function showScheme(): void {
