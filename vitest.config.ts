@@ -17,6 +17,7 @@ export default defineConfig({
           alias: [
             { find: /^@\//, replacement: `${appRoot}/` },
             { find: /^react-native$/, replacement: 'react-native-web' },
+            { find: /^@wendle\/common$/, replacement: `${appRoot}/../common/src/index.ts` },
           ],
           extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],
         },

@@ -32,12 +32,15 @@ export {
   RESERVED_STORY_SLUGS,
   STORY_SLUG_MAX_LENGTH,
 } from './articles/story-slugs';
+export { ARTICLE_TRANSLATION_LIMITS } from './articles/translation-limits';
 export {
   type ArticleVersionNote,
   formatArticleGrammarLine,
   formatArticleLevelLine,
   formatSiblingVersionLabel,
 } from './articles/version-lines';
+export { BLOG_LOCALES, BLOG_STATUSES, type BlogLocale, type BlogStatus } from './blog/blog-locales';
+export { FURIGANA_CONVERTER_MAX_LENGTH } from './furigana/converter-limits';
 export {
   EXTENDED_KATAKANA,
   KANA_CHART,
@@ -97,18 +100,44 @@ export {
   parseJlptLevelSlug,
 } from './levels/jlpt-levels';
 export {
+  LEVEL_CHANGE_SOURCES,
+  LEVEL_SUGGESTION_KINDS,
+  type LevelChangeSource,
+  type LevelSuggestionKind,
+} from './levels/level-changes';
+export {
   getBcp47Locale,
   matchLocaleTag,
   matchPreferredLocale,
   parseAcceptLanguage,
 } from './locale-tags';
+export { DEFAULT_READER_FONT_ID, READER_FONT_IDS, type ReaderFontId } from './reader/reader-fonts';
+export {
+  VOCABULARY_REVIEW_MODES,
+  type VocabularyReviewBatchSize,
+  type VocabularyReviewMode,
+  vocabularyReviewBatchSizes,
+} from './review/review-settings';
 export {
   formatRubyText,
   type RubySegment,
   toRubySegments,
   toRubySegmentsForTokens,
 } from './ruby/ruby-segments';
+export type { ReadingSummary } from './schemas/reading-summary';
+export type { TodayTrackEvent } from './schemas/today';
+export { SEARCH_RESULT_TYPES, type SearchResultType } from './search/result-types';
 export { type Site, site } from './site';
+export {
+  ARTICLE_AUDIO_SPEAKER_IDS,
+  type ArticleAudioSpeakerId,
+  DEFAULT_ARTICLE_AUDIO_SPEAKER_ID,
+  DOUBAO_TTS_RESOURCE_IDS,
+  JAPANESE_VOICE_CATALOG,
+  type JapaneseVoice,
+  VOICE_AGES,
+  VOICE_GENDERS,
+} from './speech/japanese-voices';
 export {
   containsHiragana,
   containsJapanese,
@@ -128,6 +157,16 @@ export {
   vocabularyLookupForms,
 } from './text/lookup-keys';
 export { detectJapaneseQueryScript, type JapaneseQueryScript, romajiToHiragana } from './text/romaji';
+export { DAILY_GOAL_ARTICLES_MAX, DAILY_GOAL_ARTICLES_MIN, DEFAULT_DAILY_GOAL } from './today/daily-goal';
+export {
+  REMINDER_PROMPT_SOURCES,
+  type ReminderPromptSource,
+  TODAY_QUEUE_MAX_LIMIT,
+  TODAY_SURFACES,
+  TODAY_TASK_TYPES,
+  type TodaySurface,
+  type TodayTaskType,
+} from './today/today-plan';
 export {
   fromStoredJapaneseTokens,
   type JapaneseToken,
@@ -144,11 +183,7 @@ export {
   type TokenReadingOverride,
   tokenReadingOverrides,
 } from './tokens/reading-overrides';
-export {
-  type StoredJapaneseToken,
-  storedJapaneseTokenSchema,
-  TOKEN_READING_SOURCES,
-} from './tokens/stored-token-schema';
+export type { StoredJapaneseToken } from './tokens/stored-token-schema';
 export { splitDefinitionLines } from './vocabulary/definition-lines';
 export {
   JMDICT_EXPRESSION_MISC_TAGS,

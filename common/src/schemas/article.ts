@@ -39,11 +39,6 @@ export const articleStorySchema = z.object({ storySlug: slugSchema });
 
 export const articleResolveSlugSchema = z.object({ slug: slugSchema });
 
-export const ensureArticleTranslationsSchema = z.object({
-  articleVersionId: requiredText,
-  language: explanationLanguage,
-});
-
 export const ensureArticleAudioSchema = z.object({
   articleVersionId: requiredText,
   speakerId: z.enum(ARTICLE_AUDIO_SPEAKER_IDS),

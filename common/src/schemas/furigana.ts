@@ -1,0 +1,9 @@
+import { z } from 'zod';
+import { FURIGANA_CONVERTER_MAX_LENGTH } from '../furigana/converter-limits';
+import { explanationLanguage } from './pieces';
+
+const text = z.string().trim().min(1).max(FURIGANA_CONVERTER_MAX_LENGTH);
+
+export const furiganaAnalyzeSchema = z.object({ text });
+
+export const furiganaTranslationSchema = z.object({ text, language: explanationLanguage.optional() });

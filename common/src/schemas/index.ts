@@ -1,0 +1,97 @@
+export {
+  articleDetailSchema,
+  articleListSchema,
+  articleLookupSchema,
+  articleRelatedSchema,
+  articleResolveSlugSchema,
+  articleSegmentComparisonSchema,
+  articleStorySchema,
+  ensureArticleAudioSchema,
+  submitArticleQuizSchema,
+} from './article';
+export {
+  forgotPasswordSchema,
+  resetPasswordEmailSchema,
+  resetPasswordSchema,
+  resetPasswordSetSchema,
+  signInEmailSchema,
+  signInOtpSchema,
+  signInPasswordSchema,
+  signUpSchema,
+  userAuthSchema,
+} from './authentication';
+export {
+  blogListInputSchema,
+  blogLocaleSchema,
+  blogPageInputSchema,
+  blogRecordReadInputSchema,
+  blogRelatedInputSchema,
+} from './blog';
+export {
+  listArticleBookmarksSchema,
+  listVocabularyBookmarksSchema,
+  toggleArticleBookmarkSchema,
+  toggleVocabularyBookmarkSchema,
+} from './bookmark';
+export {
+  cursorPaginationSchema,
+  emailSchema,
+  imageSchema,
+  nameSchema,
+  optionalUrlSchema,
+  paginationSchema,
+  passwordSchema,
+  searchSchema,
+  simplePasswordSchema,
+  slugSchema,
+  urlSchema,
+  uuidSchema,
+} from './fields';
+export { furiganaAnalyzeSchema, furiganaTranslationSchema } from './furigana';
+export { kanaDetailSchema } from './kana';
+export {
+  learningSidebarSchema,
+  listReadingHistorySchema,
+  recordArticleAudioSchema,
+  recordReadingSchema,
+} from './learning';
+export { createPasswordConfirmationSchema } from './password-confirmation';
+export { updateProfileSchema } from './profile';
+export { readingSummaryInputSchema } from './reading-summary';
+export {
+  resetVocabularyReviewSchema,
+  submitVocabularyReviewSchema,
+  vocabularyReviewSessionSchema,
+  vocabularyReviewSettingsSchema,
+} from './review';
+export { searchOverviewSchema, searchSectionSchema, seoPagePathSchema } from './search';
+export {
+  dailyGoalSchema,
+  todayNextArticlesInputSchema,
+  todayPlanInputSchema,
+  todayTrackInputSchema,
+  updateDailyGoalSchema,
+} from './today';
+export {
+  diagnoseTranslationSchema,
+  ensureArticleTranslationsSchema,
+  ensureVocabularyTranslationsBatchSchema,
+  ensureVocabularyTranslationsSchema,
+  getTranslationPracticeSchema,
+} from './translation';
+export {
+  dailyVocabularyHistorySchema,
+  dailyVocabularySchema,
+  vocabularyDetailExtrasSchema,
+  vocabularyDetailSchema,
+  vocabularyExamplesSchema,
+  vocabularyLemmaLookupSchema,
+  vocabularyLevelAllSchema,
+  vocabularyLevelListSchema,
+  vocabularyLookupSchema,
+  vocabularyMeaningSearchSchema,
+  vocabularyRandomSchema,
+  vocabularyRecentLookupsSchema,
+  vocabularyRecordLookupSchema,
+  vocabularySearchSchema,
+} from './vocabulary';

@@ -1,0 +1,23 @@
+import { z } from 'zod';
+import { ARTICLE_TRANSLATION_LIMITS } from '../articles/translation-limits';
+import { explanationLanguage, requiredText, wordText } from './pieces';
+
+export const ensureArticleTranslationsSchema = z.object({
+  articleVersionId: requiredText,
+  language: explanationLanguage,
+});
+
+export const ensureVocabularyTranslationsSchema = z.object({ text: wordText, language: explanationLanguage });
+
+export const ensureVocabularyTranslationsBatchSchema = z.object({
+  texts: z.array(wordText).min(1).max(40),
+  language: explanationLanguage,
+});
+
+export const getTranslationPracticeSchema = z.object({ articleVersionId: requiredText });
+
+export const diagnoseTranslationSchema = z.object({
+  articleVersionId: requiredText,
+  segmentId: requiredText,
+  translationText: z.string().trim().min(ARTICLE_TRANSLATION_LIMITS.min).max(ARTICLE_TRANSLATION_LIMITS.max),
+});
