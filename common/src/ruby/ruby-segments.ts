@@ -69,12 +69,15 @@ function alignRuns(runs: readonly Run[], reading: string): RubySegment[] | null 
     const place = `${index}:${start}`;
     if (deadEnds.has(place)) return null;
 
-    const longest = run.isKana ? run.text.length : reading.length - start;
-    for (let length = run.isKana ? longest : 1; length <= longest; length++) {
-      const part = reading.slice(start, start + length);
-      if (run.isKana ? part !== toHiragana(run.text) : !/^.+$/.test(part)) break;
-      const rest = align(index + 1, start + length);
-      if (rest) return [run.isKana ? { text: run.text } : { text: run.text, reading: part }, ...rest];
+    if (run.isKana) {
+      const isNext = reading.startsWith(toHiragana(run.text), start);
+      const rest = isNext && align(index + 1, start + run.text.length);
+      if (rest) return [{ text: run.text }, ...rest];
+    } else {
+      for (let end = start + 1; end <= reading.length; end++) {
+        const rest = align(index + 1, end);
+        if (rest) return [{ text: run.text, reading: reading.slice(start, end) }, ...rest];
+      }
     }
     deadEnds.add(place);
     return null;

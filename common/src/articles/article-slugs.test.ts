@@ -1,0 +1,80 @@
+import { describe, expect, it } from 'vitest';
+import {
+  articleVersionParams,
+  articleVersionPath,
+  jlptLevelFromSegment,
+  parseArticleVersionSlug,
+} from './article-versions';
+import { getStoryHubBackgroundSections } from './story-hub';
+import { getStorySlugIssue } from './story-slugs';
+import { formatArticleGrammarLine, formatArticleLevelLine } from './version-lines';
+
+describe('story slugs', () => {
+  const pattern = 'Use lowercase letters, digits and single hyphens in the story slug.';
+  it.each([
+    ['the-lost-key', null],
+    ['a'.repeat(60), null],
+    ['a'.repeat(61), 'Keep the story slug under 61 characters.'],
+    ['', 'Add a story slug.'],
+    ['Key', pattern],
+    ['a--b', pattern],
+    ['key-', pattern],
+    ['key\n', pattern],
+    ['stories', '"stories" is reserved.'],
+    ['the-lost-key-n3', "Don't end the story slug with a JLPT level."],
+  ])('%j: %s', (slug, issue) => {
+    expect(getStorySlugIssue(slug)).toBe(issue);
+  });
+});
+
+describe('version slugs', () => {
+  it('count only a final lower-case level', () => {
+    expect(parseArticleVersionSlug('a-n2-b-n4')).toEqual({
+      storySlug: 'a-n2-b',
+      level: 'n4',
+      jlptLevel: 'N4',
+    });
+    expect(articleVersionPath('鍵-n1')).toBe('/article/%E9%8D%B5/n1');
+    for (const text of ['key-N3', 'key-n6', '-n3', 'n3']) {
+      expect(articleVersionPath(text)).toBe(`/article/${text}`);
+      expect(articleVersionParams(text)).toEqual({ story: text, level: 'n5' });
+    }
+    expect(['n2', 'N2', 'n6', ' n2', ''].map(jlptLevelFromSegment)).toEqual(['N2', null, null, null, null]);
+  });
+});
+
+describe('story hub', () => {
+  it('falls back to English as a whole, and drops headings that don’t pair up', () => {
+    const hub = {
+      title: {},
+      background: { en: ['One.', 'Two.'], fr: [], ko: ['하나.'] },
+      backgroundHeadings: { en: [' First ', ' '], fr: ['Un', 'Deux'], ko: ['하나', '둘'] },
+    };
+    expect(getStoryHubBackgroundSections(hub, 'fr')).toEqual([
+      { heading: 'First', paragraph: 'One.' },
+      { heading: null, paragraph: 'Two.' },
+    ]);
+    expect(getStoryHubBackgroundSections(hub, 'ko')).toEqual([{ heading: null, paragraph: '하나.' }]);
+  });
+});
+
+describe('version lines', () => {
+  const note = {
+    grammar: [{ pattern: '〜ながら' }, { pattern: '〜のに' }],
+    extra: { en: ' easy ', zh: ' ' },
+  };
+  it.each([
+    ['zh', '本篇 320 字，核心语法 〜ながら / 〜のに，easy'],
+    ['de', 'This N4 version: 320 characters · key grammar 〜ながら / 〜のに · easy'],
+  ])('%s: %s', (locale, line) => {
+    expect(formatArticleLevelLine({ jlptLevel: 'N4', characterCount: 320, locale, note })).toBe(line);
+  });
+
+  it('say what vocabulary to expect where nothing else is noted', () => {
+    expect(formatArticleLevelLine({ jlptLevel: 'N4', characterCount: 320, locale: 'fr' })).toBe(
+      'Version N4 : 320 caractères · vocabulaire niveau N4',
+    );
+    expect(formatArticleGrammarLine({ grammar: [{ pattern: ' ' }] }, 'zh')).toBeNull();
+    expect(formatArticleGrammarLine(note, 'zh-Hant')).toBe('本篇文法：〜ながら · 〜のに');
+  });
+});
