@@ -4,6 +4,7 @@ import { es } from './es';
 import { fr } from './fr';
 import { ko } from './ko';
 import { isMessageRecord, mergeMessages } from './message-tree';
+import { PLATFORM_MESSAGE_OVERRIDES } from './platform-message-overrides';
 import { zh } from './zh';
 import { zhHant } from './zh-hant';
 
@@ -43,7 +44,8 @@ export const MESSAGES: Readonly<Record<AppLocale, Messages>> = {
 export function messagesFor(locale: AppLocale): Messages {
   const built = builtMessages.get(locale);
   if (built) return built;
-  const messages = deviceWording(mergeMessages<Messages>(en, MESSAGE_PACKS[locale]));
+  const translated = mergeMessages<Messages>(en, MESSAGE_PACKS[locale]);
+  const messages = deviceWording(mergeMessages(translated, PLATFORM_MESSAGE_OVERRIDES[locale]));
   builtMessages.set(locale, messages);
   return messages;
 }

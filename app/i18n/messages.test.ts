@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { APP_LOCALES } from './app-locales';
+import { isMessageRecord } from './message-tree';
+import { MESSAGE_PACKS, MESSAGES, messagesFor, packCoverage } from './messages';
+
+test.each(APP_LOCALES)('every text of "%s" that takes values is whole', (locale) => {
+  const broken = functionLeaves(MESSAGES[locale]).flatMap(([path, leaf]) => {
+    const text = leaf(...sampleValues(path, leaf.length));
+    return /\S/.test(text) && !/undefined|null|NaN|\[object|=>/.test(text) ? [] : [`${path}: ${text}`];
+  });
+  expect(broken).toEqual([]);
+});
+
+test('a tree is built once, and the trees stand in the order of the locales', () => {
+  expect(MESSAGES.fr).toBe(MESSAGES.fr);
+  expect(Object.values(MESSAGES)).toEqual(APP_LOCALES.map(messagesFor));
+});
+
+test('Android wording stands above a locale’s own, and its own above English', () => {
+  expect(MESSAGE_PACKS.en.update?.action).toBe('Update in the App Store');
+  expect(MESSAGES.en.update.action).toBe('Download the update');
+  expect(MESSAGES.fr.update.action).toBe('Télécharger la mise à jour');
+  expect(MESSAGES.fr.wideNav.review).toBe('Révision');
+  expect(MESSAGES.en.settings.appLanguage.systemValue('Français')).toBe('Same as device (Français)');
+});
+
+test('coverage counts the leaves of a pack, those of a list one by one', () => {
+  const english = packCoverage('en');
+  expect(english).toEqual({ total: english.total, translated: english.total, missing: [] });
+  const french = packCoverage('fr');
+  expect(french.missing).not.toContain('wideNav.review');
+  expect(french.translated + french.missing.length).toBe(english.total);
+});
+
+test.each([
+  [MESSAGES.en.update.downloading(null), 'Downloading…'],
+  [MESSAGES.en.update.downloading(0), 'Downloading… 0%'],
+  [MESSAGES.en.articles.header.filterActive(1), 'Filter articles, 1 filter on'],
+  [MESSAGES.en.articles.header.filterActive(0), 'Filter articles, 0 filters on'],
+  [MESSAGES.en.blog.card.label('Sushi', '', 4), 'Sushi, 4 min read'],
+  [MESSAGES.en.widePages.keys.hintLabel(0), 'Keyboard shortcuts: Return goes on, Space plays the word'],
+  [
+    MESSAGES.en.widePages.keys.hintLabel(4),
+    'Keyboard shortcuts: 1 to 4 choose an answer, Return goes on, Space plays the word',
+  ],
+  [MESSAGES.en.wideNav.streakDays(0), '0-day streak'],
+  [MESSAGES.en.wideNav.streakDays(1), '1-day streak'],
+  [MESSAGES.fr.wideNav.streakDays(0), '0 jour de suite'],
+  [MESSAGES.es.wideNav.streakDays(2), '2 días seguidos'],
+])('"%s" chooses its form by the values', (text, expected) => {
+  expect(text).toBe(expected);
+});
+
+type FunctionLeaf = (...values: unknown[]) => string;
+
+function functionLeaves(tree: unknown, path = ''): [string, FunctionLeaf][] {
+  if (typeof tree === 'function') return [[path, tree as FunctionLeaf]];
+  if (!isMessageRecord(tree)) return [];
+  return Object.entries(tree).flatMap(([key, value]) => functionLeaves(value, path ? `${path}.${key}` : key));
+}
+
+/** Numbers do for texts too; only a language tag must be a true one. */
+function sampleValues(path: string, count: number): unknown[] {
+  if (path === 'toolScreens.common.dateTime') return [Date.UTC(2026, 0, 2), 'en-US'];
+  return Array.from({ length: count }, (_, position) => position + 2);
+}
