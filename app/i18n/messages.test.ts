@@ -59,8 +59,12 @@ function functionLeaves(tree: unknown, path = ''): [string, FunctionLeaf][] {
   return Object.entries(tree).flatMap(([key, value]) => functionLeaves(value, path ? `${path}.${key}` : key));
 }
 
-/** Numbers do for texts too; only a language tag must be a true one. */
+/** Numbers do for texts too, but not for the values that a leaf looks up. */
+const SAMPLE_VALUES: Record<string, unknown[]> = {
+  'toolScreens.common.dateTime': [Date.UTC(2026, 0, 2), 'en-US'],
+  'review.option': ['A', '食べる', 'wrong'],
+};
+
 function sampleValues(path: string, count: number): unknown[] {
-  if (path === 'toolScreens.common.dateTime') return [Date.UTC(2026, 0, 2), 'en-US'];
-  return Array.from({ length: count }, (_, position) => position + 2);
+  return SAMPLE_VALUES[path] ?? Array.from({ length: count }, (_, position) => position + 2);
 }
