@@ -40,6 +40,7 @@ export {
   formatSiblingVersionLabel,
 } from './articles/version-lines';
 export { BLOG_LOCALES, BLOG_STATUSES, type BlogLocale, type BlogStatus } from './blog/blog-locales';
+export { isCalendarDay } from './dates/calendar-day';
 export { FURIGANA_CONVERTER_MAX_LENGTH } from './furigana/converter-limits';
 export {
   EXTENDED_KATAKANA,

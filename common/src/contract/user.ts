@@ -1,7 +1,7 @@
 import { type } from '@orpc/contract';
 import { z } from 'zod';
-import { requiredText } from '../schemas/pieces';
 import { updateProfileSchema } from '../schemas/profile';
+import { requiredText, text } from '../schemas/text';
 import { type Done, get, post } from './procedure';
 import type { DeviceSession, LinkedAccount, UserProfile } from './records';
 
@@ -15,10 +15,10 @@ export const user = {
   setPassword: post
     .input(
       z.object({
-        newPassword: z
-          .string()
-          .min(8, 'Password must be at least 8 characters')
-          .max(128, 'Password must be at most 128 characters'),
+        newPassword: text(8, 128, {
+          tooShort: 'Password must be at least 8 characters',
+          tooLong: 'Password must be at most 128 characters',
+        }),
       }),
     )
     .output(type<Done>()),

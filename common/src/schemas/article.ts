@@ -3,14 +3,8 @@ import { ABILITY_BANDS } from '../levels/ability-bands';
 import { JLPT_LEVELS } from '../levels/jlpt-levels';
 import { ARTICLE_AUDIO_SPEAKER_IDS } from '../speech/japanese-voices';
 import { slugSchema } from './fields';
-import {
-  contentListPageSchema,
-  explanationLanguage,
-  kanaReading,
-  localDateSchema,
-  requiredText,
-  wordText,
-} from './pieces';
+import { contentListPageSchema, explanationLanguage, kanaReading, localDateSchema, wordText } from './pieces';
+import { requiredText, text } from './text';
 
 export const articleListSchema = contentListPageSchema.extend({
   abilityBand: z.enum(ABILITY_BANDS).optional(),
@@ -19,7 +13,7 @@ export const articleListSchema = contentListPageSchema.extend({
     .string()
     .regex(/^\d{4}-\d{2}-\d{2}$/, 'Invalid published date')
     .optional(),
-  search: z.string().max(100).optional(),
+  search: text(0, 100).optional(),
   language: explanationLanguage.optional(),
   unreadOnly: z.boolean().optional(),
 });

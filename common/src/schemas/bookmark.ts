@@ -1,15 +1,16 @@
 import { z } from 'zod';
-import { explanationLanguage, fallbackPage, READING_SOURCES, requiredText, wordText } from './pieces';
+import { explanationLanguage, fallbackPage, READING_SOURCES, wordText } from './pieces';
+import { requiredText, text } from './text';
 
 export const toggleArticleBookmarkSchema = z.object({ articleId: requiredText });
 
 /** What the app doesn't know of a word it sends as the empty text. */
 export const toggleVocabularyBookmarkSchema = z.object({
   text: wordText,
-  reading: z.string().max(120),
+  reading: text(0, 120),
   readingSource: z.enum(READING_SOURCES).optional(),
-  definitionEn: z.string().max(500),
-  contextDefinitionEn: z.string().max(500),
+  definitionEn: text(0, 500),
+  contextDefinitionEn: text(0, 500),
   audioUrl: z.url().nullish(),
   sourceVocabularyId: z.string().optional(),
   articleId: z.string().optional(),

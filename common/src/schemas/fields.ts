@@ -1,10 +1,11 @@
 import { z } from 'zod';
+import { text } from './text';
 
 export const emailSchema = z.email('Please enter a valid email address');
 
-export const passwordSchema = z
-  .string()
-  .min(8, 'Password must be at least 8 characters')
+export const passwordSchema = text(8, Number.POSITIVE_INFINITY, {
+  tooShort: 'Password must be at least 8 characters',
+})
   .regex(/[a-z]/, 'Password must contain at least one lowercase letter')
   .regex(/[A-Z]/, 'Password must contain at least one uppercase letter')
   .regex(/[0-9]/, 'Password must contain at least one number');
@@ -12,22 +13,21 @@ export const passwordSchema = z
 /** For an existing password, which may be older than the rules of `passwordSchema`. */
 export const simplePasswordSchema = z.string().min(1, 'Password is required');
 
-export const nameSchema = z.string().min(1, 'Name is required').max(100);
+export const nameSchema = text(1, 100, { tooShort: 'Name is required' });
 
-export const searchSchema = z.string().max(200).optional();
+export const searchSchema = text(0, 200).optional();
 
-export const slugSchema = z
-  .string()
-  .min(1, 'Slug is required')
-  .max(255, 'Slug must be 255 characters or less')
-  .regex(/^[a-z0-9]+(?:[_-][a-z0-9]+)*$/, 'Slug must be lowercase alphanumeric with hyphens or underscores');
+export const slugSchema = text(1, 255, {
+  tooShort: 'Slug is required',
+  tooLong: 'Slug must be 255 characters or less',
+}).regex(/^[a-z0-9]+(?:[_-][a-z0-9]+)*$/, 'Slug must be lowercase alphanumeric with hyphens or underscores');
 
 export const urlSchema = z.url('Please enter a valid URL');
 
 export const optionalUrlSchema = z
   .string()
   .trim()
-  .refine((text) => text === '' || urlSchema.safeParse(text).success, 'Please enter a valid URL');
+  .refine((address) => address === '' || urlSchema.safeParse(address).success, 'Please enter a valid URL');
 
 export const uuidSchema = z.guid('Invalid ID format');
 

@@ -1,8 +1,9 @@
 import { z } from 'zod';
 import { FURIGANA_CONVERTER_MAX_LENGTH } from '../furigana/converter-limits';
 import { explanationLanguage } from './pieces';
+import { trimmedText } from './text';
 
-const text = z.string().trim().min(1).max(FURIGANA_CONVERTER_MAX_LENGTH);
+const text = trimmedText(1, FURIGANA_CONVERTER_MAX_LENGTH);
 
 export const furiganaAnalyzeSchema = z.object({ text });
 

@@ -21,11 +21,19 @@ export {
   userAuthSchema,
 } from './authentication';
 export {
+  blogBySlugsInputSchema,
+  blogForArticleInputSchema,
   blogListInputSchema,
+  blogLocaleInputSchema,
   blogLocaleSchema,
   blogPageInputSchema,
+  blogQuestionSchema,
   blogRecordReadInputSchema,
   blogRelatedInputSchema,
+  blogSearchInputSchema,
+  blogSlugSchema,
+  blogStatusSchema,
+  blogTranslationFieldsSchema,
 } from './blog';
 export {
   listArticleBookmarksSchema,
@@ -33,6 +41,16 @@ export {
   toggleArticleBookmarkSchema,
   toggleVocabularyBookmarkSchema,
 } from './bookmark';
+export {
+  feedbackCreateSchema,
+  feedbackDeleteSchema,
+  feedbackIdSchema,
+  feedbackListSchema,
+  feedbackReplySchema,
+  feedbackStatusFilterSchema,
+  feedbackUpdateSchema,
+  promotionReviewSchema,
+} from './feedback';
 export {
   cursorPaginationSchema,
   emailSchema,
@@ -55,6 +73,24 @@ export {
   recordArticleAudioSchema,
   recordReadingSchema,
 } from './learning';
+export {
+  jlptLevelResultSchema,
+  jlptTestBatchResponseSchema,
+  jlptTestProbeLevelSchema,
+  jlptTestStartResponseSchema,
+  jlptTestSubmitBatchSchema,
+  jlptTestSubmitResponseSchema,
+  jlptTestWordResponseSchema,
+} from './level-test';
+export {
+  panelBlogCreateSchema,
+  panelBlogIdSchema,
+  panelBlogListSchema,
+  panelBlogPostFieldsSchema,
+  panelBlogSaveSchema,
+  panelBlogStatusSchema,
+  panelBlogTranslationInputSchema,
+} from './panel-blog';
 export { createPasswordConfirmationSchema } from './password-confirmation';
 export { updateProfileSchema } from './profile';
 export { readingSummaryInputSchema } from './reading-summary';
@@ -80,6 +116,14 @@ export {
   getTranslationPracticeSchema,
 } from './translation';
 export {
+  adminArticleVideoUploadSchema,
+  adminUploadSchema,
+  getFileUrlSchema,
+  publicUploadSchema,
+  uploadUrlSchema,
+  userUploadSchema,
+} from './upload';
+export {
   dailyVocabularyHistorySchema,
   dailyVocabularySchema,
   vocabularyDetailExtrasSchema,
@@ -93,5 +137,14 @@ export {
   vocabularyRandomSchema,
   vocabularyRecentLookupsSchema,
   vocabularyRecordLookupSchema,
+  vocabularyRelationsSchema,
   vocabularySearchSchema,
 } from './vocabulary';
+export {
+  vocabularyAnalysisBatchInputSchema,
+  vocabularyAnalysisInputSchema,
+  vocabularyAudioEnsureBatchSchema,
+  vocabularyAudioEnsureSchema,
+  vocabularyCharacterPartsSchema,
+  vocabularySpeechGenerateSchema,
+} from './vocabulary-analysis';

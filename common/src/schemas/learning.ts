@@ -1,5 +1,6 @@
 import { z } from 'zod';
-import { explanationLanguage, fallbackPage, localDateSchema, requiredText } from './pieces';
+import { explanationLanguage, fallbackPage, localDateSchema } from './pieces';
+import { requiredText } from './text';
 
 export const recordReadingSchema = z.object({
   articleId: requiredText,

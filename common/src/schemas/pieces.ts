@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { PRIMARY_LANGUAGE_CODES } from '../languages';
+import { trimmedText } from './text';
 
 /** The language in which the learner reads explanations and translations. */
 export const explanationLanguage = z.enum(PRIMARY_LANGUAGE_CODES);
@@ -16,16 +17,10 @@ export const contentListPageSchema = z.object({
 /** A page that never leads to a refusal; the default lets callers leave it out. */
 export const fallbackPage = z.int().positive().default(1).catch(1);
 
-export const requiredText = z.string().min(1);
-
-export const wordText = z.string().trim().min(1).max(40);
+export const wordText = trimmedText(1, 40);
 
 /** Kana only, as a word's reading in a text is written; may be empty. */
-export const kanaReading = z
-  .string()
-  .trim()
-  .max(80)
-  .regex(/^[\p{Script=Hiragana}\p{Script=Katakana}ー]*$/u);
+export const kanaReading = trimmedText(0, 80).regex(/^[\p{Script=Hiragana}\p{Script=Katakana}ー]*$/u);
 
 /** Where a saved word's reading comes from. */
 export const READING_SOURCES = ['legacy', 'generated', 'context', 'dictionary'] as const;

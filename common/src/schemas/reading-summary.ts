@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { localDateSchema } from './pieces';
+import { trimmedText } from './text';
 
-const id = z.string().trim().min(1).max(64);
+const id = trimmedText(1, 64);
 
 /** One stretch of a visit to an article. */
 export const readingSummaryInputSchema = z.object({

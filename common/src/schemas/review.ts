@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { VOCABULARY_REVIEW_MODES, vocabularyReviewBatchSizes } from '../review/review-settings';
-import { requiredText } from './pieces';
+import { requiredText } from './text';
 
 export const vocabularyReviewSettingsSchema = z.object({
   batchSize: z.literal(vocabularyReviewBatchSizes),

@@ -1,8 +1,9 @@
 import { z } from 'zod';
 import { SEARCH_RESULT_TYPES } from '../search/result-types';
 import { explanationLanguage, fallbackPage } from './pieces';
+import { trimmedText } from './text';
 
-const query = z.string().trim().max(100);
+const query = trimmedText(0, 100);
 
 export const searchOverviewSchema = z.object({
   q: query,

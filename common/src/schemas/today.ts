@@ -9,20 +9,21 @@ import {
   TODAY_TASK_TYPES,
 } from '../today/today-plan';
 import { localDateSchema } from './pieces';
+import { trimmedText } from './text';
 
-const id = z.string().trim().min(1).max(64);
+const id = trimmedText(1, 64);
 const count = z.int().min(0).max(1000);
 const surface = z.enum(TODAY_SURFACES);
 const taskType = z.enum(TODAY_TASK_TYPES);
 
 export const todayPlanInputSchema = z.object({
   localDate: localDateSchema,
-  timeZone: z.string().trim().min(1).max(64).optional(),
-  language: z.string().trim().min(2).max(16).optional(),
+  timeZone: trimmedText(1, 64).optional(),
+  language: trimmedText(2, 16).optional(),
 });
 
 export const todayNextArticlesInputSchema = todayPlanInputSchema.extend({
-  cursor: z.string().trim().min(1).max(200).optional(),
+  cursor: trimmedText(1, 200).optional(),
   limit: z.int().min(1).max(TODAY_QUEUE_MAX_LIMIT).default(10),
   currentArticleId: id.optional(),
 });

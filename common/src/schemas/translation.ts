@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { ARTICLE_TRANSLATION_LIMITS } from '../articles/translation-limits';
-import { explanationLanguage, requiredText, wordText } from './pieces';
+import { explanationLanguage, wordText } from './pieces';
+import { requiredText, trimmedText } from './text';
 
 export const ensureArticleTranslationsSchema = z.object({
   articleVersionId: requiredText,
@@ -19,5 +20,5 @@ export const getTranslationPracticeSchema = z.object({ articleVersionId: require
 export const diagnoseTranslationSchema = z.object({
   articleVersionId: requiredText,
   segmentId: requiredText,
-  translationText: z.string().trim().min(ARTICLE_TRANSLATION_LIMITS.min).max(ARTICLE_TRANSLATION_LIMITS.max),
+  translationText: trimmedText(ARTICLE_TRANSLATION_LIMITS.min, ARTICLE_TRANSLATION_LIMITS.max),
 });

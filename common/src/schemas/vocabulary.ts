@@ -1,7 +1,9 @@
 import { z } from 'zod';
 import { ABILITY_BANDS } from '../levels/ability-bands';
 import { JLPT_LEVELS } from '../levels/jlpt-levels';
+import { VOCABULARY_ENTRY_TYPES } from '../vocabulary/vocabulary-entries';
 import { contentListPageSchema, explanationLanguage, fallbackPage, kanaReading, wordText } from './pieces';
+import { text, trimmedText } from './text';
 
 export const vocabularyDetailSchema = z.object({
   text: wordText,
@@ -9,13 +11,21 @@ export const vocabularyDetailSchema = z.object({
 });
 
 export const vocabularyDetailExtrasSchema = vocabularyDetailSchema.extend({
-  reading: z.string().trim().max(60).optional(),
+  reading: trimmedText(0, 60).optional(),
 });
 
 export const vocabularyExamplesSchema = z.object({
   text: wordText,
   language: explanationLanguage.optional(),
-  reading: z.string().trim().max(60).optional(),
+  reading: trimmedText(0, 60).optional(),
+});
+
+export const vocabularyRelationsSchema = z.object({
+  text: wordText,
+  reading: trimmedText(0, 120).optional(),
+  definitionEn: trimmedText(0, 500).optional(),
+  entryType: z.enum(VOCABULARY_ENTRY_TYPES).optional(),
+  language: explanationLanguage.optional(),
 });
 
 export const vocabularyRecordLookupSchema = z.object({ text: wordText });
@@ -24,8 +34,8 @@ export const vocabularyRecordLookupSchema = z.object({ text: wordText });
 export const vocabularyLookupSchema = z.object({
   text: wordText,
   language: explanationLanguage.optional(),
-  sentence: z.string().max(500).optional(),
-  sentenceTranslation: z.string().trim().max(500).optional(),
+  sentence: text(0, 500).optional(),
+  sentenceTranslation: trimmedText(0, 500).optional(),
   start: z.int().min(0).max(100_000).optional(),
   surface: wordText.optional(),
   reading: kanaReading.optional(),
@@ -33,7 +43,7 @@ export const vocabularyLookupSchema = z.object({
 
 export const vocabularyLemmaLookupSchema = z.object({
   items: z
-    .array(z.object({ lemma: wordText, reading: z.string().trim().min(1).max(60).optional() }))
+    .array(z.object({ lemma: wordText, reading: trimmedText(1, 60).optional() }))
     .min(1)
     .max(100),
   limit: z.int().min(1).max(10).default(5),
@@ -48,7 +58,7 @@ const searchPage = {
 
 export const vocabularySearchSchema = z.object({ q: wordText, ...searchPage });
 
-export const vocabularyMeaningSearchSchema = z.object({ q: z.string().trim().min(2).max(40), ...searchPage });
+export const vocabularyMeaningSearchSchema = z.object({ q: trimmedText(2, 40), ...searchPage });
 
 export const vocabularyRecentLookupsSchema = z.object({
   limit: z.int().min(1).max(50).default(20),
