@@ -1,5 +1,5 @@
-// What `@wendle/common` is outside the app: the app's own index, and what needs the schema validator,
-// which is too heavy for the app to load at launch. A name that both hold fails the type check.
+// `@wendle/common` outside the app. Inside it the name leads to `./index`: the schema validator alone
+// weighs more than the rest, and the app would load it at launch. The type checker refuses a doubled name.
 export * from './index';
 export * from './schemas';
-export { storedJapaneseTokenSchema, TOKEN_READING_SOURCES } from './tokens/stored-token-schema';
+export * from './server-exports';

@@ -125,6 +125,14 @@ export {
   toRubySegments,
   toRubySegmentsForTokens,
 } from './ruby/ruby-segments';
+export type { DialoguePlanSpeaker, DialogueSegmentCue, DialogueSpeaker } from './schemas/dialogue';
+export type {
+  ArticleContentPlan,
+  ArticleGenerationPlan,
+  ArticleLevelPlan,
+  ArticleVersionReference,
+} from './schemas/generation-plan';
+export type { LocalizedText } from './schemas/localized-text';
 export type { ReadingSummary } from './schemas/reading-summary';
 export type { TodayTrackEvent } from './schemas/today';
 export { SEARCH_RESULT_TYPES, type SearchResultType } from './search/result-types';

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { sortOrder } from './pieces';
 import { text, trimmedText } from './text';
 
 const feedbackSnapshotsSchema = z
@@ -71,5 +72,5 @@ export const feedbackListSchema = z.object({
   status: feedbackStatusFilterSchema.default('PENDING'),
   userId: z.string().optional(),
   sortBy: z.enum(['createdAt', 'updatedAt']).default('createdAt'),
-  sortOrder: z.enum(['asc', 'desc']).default('desc'),
+  sortOrder,
 });

@@ -3,7 +3,7 @@ import { text } from './text';
 
 export const emailSchema = z.email('Please enter a valid email address');
 
-export const passwordSchema = text(8, Number.POSITIVE_INFINITY, {
+export const passwordSchema = text(8, Infinity, {
   tooShort: 'Password must be at least 8 characters',
 })
   .regex(/[a-z]/, 'Password must contain at least one lowercase letter')

@@ -42,6 +42,12 @@ export {
   toggleVocabularyBookmarkSchema,
 } from './bookmark';
 export {
+  dialoguePlanSpeakerSchema,
+  dialogueSegmentCueSchema,
+  dialogueSpeakerSchema,
+  dialogueSpeakersSchema,
+} from './dialogue';
+export {
   feedbackCreateSchema,
   feedbackDeleteSchema,
   feedbackIdSchema,
@@ -66,6 +72,12 @@ export {
   uuidSchema,
 } from './fields';
 export { furiganaAnalyzeSchema, furiganaTranslationSchema } from './furigana';
+export {
+  articleContentPlanSchema,
+  articleGenerationPlanSchema,
+  articleLevelPlanSchema,
+  articleVersionReferenceSchema,
+} from './generation-plan';
 export { kanaDetailSchema } from './kana';
 export {
   learningSidebarSchema,
@@ -82,6 +94,16 @@ export {
   jlptTestSubmitResponseSchema,
   jlptTestWordResponseSchema,
 } from './level-test';
+export { localizedTextSchema, optionalLocalizedTextSchema } from './localized-text';
+export {
+  panelArticleIdSchema,
+  panelArticleListSchema,
+  panelArticleRebuildTokensSchema,
+  panelArticleScheduleSchema,
+  panelArticleTokenReadingSchema,
+  panelArticleUpsertSchema,
+  panelArticleVersionSchema,
+} from './panel-article';
 export {
   panelBlogCreateSchema,
   panelBlogIdSchema,
@@ -91,6 +113,48 @@ export {
   panelBlogStatusSchema,
   panelBlogTranslationInputSchema,
 } from './panel-blog';
+export {
+  articleReadRankingSchema,
+  dashboardChartPeriodSchema,
+  userActivityStatsSchema,
+  userActivitySummarySchema,
+} from './panel-dashboard';
+export {
+  eventLogBatchDeleteSchema,
+  eventLogCleanupSchema,
+  eventLogExportSchema,
+  eventLogIdSchema,
+  eventLogListSchema,
+  eventLogTimelineSchema,
+} from './panel-event-log';
+export {
+  panelArticleAdvancedExerciseGenerateSchema,
+  panelArticleAudioGenerateSchema,
+  panelArticleAudioVariantsSchema,
+  panelArticleExerciseRegenerateSchema,
+  panelArticleExercisesGenerateSchema,
+  panelArticleGenerateSchema,
+  panelArticleVersionAudioGenerateSchema,
+  panelArticleVersionDescriptionGenerateSchema,
+  panelTranslationBatchSchema,
+} from './panel-generation';
+export {
+  userBanSchema,
+  userBatchDeleteSchema,
+  userCreateSchema,
+  userFormSchema,
+  userIdSchema,
+  userLearningStatsSchema,
+  userListForFilterSchema,
+  userListSchema,
+  userUpdateSchema,
+} from './panel-user';
+export {
+  vocabularyFindByFormSchema,
+  vocabularyIdSchema,
+  vocabularyListSchema,
+  vocabularyUpsertSchema,
+} from './panel-vocabulary';
 export { createPasswordConfirmationSchema } from './password-confirmation';
 export { updateProfileSchema } from './profile';
 export { readingSummaryInputSchema } from './reading-summary';

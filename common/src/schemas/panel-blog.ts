@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { isCalendarDay } from '../dates/calendar-day';
 import { blogLocaleSchema, blogSlugSchema, blogStatusSchema, blogTranslationFieldsSchema } from './blog';
+import { sortOrder } from './pieces';
 import { requiredText, trimmedText } from './text';
 
 export const panelBlogListSchema = z.object({
@@ -10,7 +11,7 @@ export const panelBlogListSchema = z.object({
   status: blogStatusSchema.optional(),
   category: trimmedText(0, 80).optional(),
   sortBy: z.enum(['updatedAt', 'publishedAt', 'createdAt']).default('updatedAt'),
-  sortOrder: z.enum(['asc', 'desc']).default('desc'),
+  sortOrder,
 });
 
 export const panelBlogIdSchema = z.object({ id: requiredText });

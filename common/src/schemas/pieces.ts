@@ -24,3 +24,8 @@ export const kanaReading = trimmedText(0, 80).regex(/^[\p{Script=Hiragana}\p{Scr
 
 /** Where a saved word's reading comes from. */
 export const READING_SOURCES = ['legacy', 'generated', 'context', 'dictionary'] as const;
+
+/** A point in time as a text or a number says it. */
+export const coercedDate = z.union([z.string(), z.number(), z.date()]).pipe(z.coerce.date());
+
+export const sortOrder = z.enum(['asc', 'desc']).default('desc');

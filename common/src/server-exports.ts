@@ -1,0 +1,23 @@
+// What the server and its tools read of this package and the app does not.
+export { ACTIVITY_EVENT_SOURCES, ACTIVITY_EVENT_TYPES, EVENT_LOG_SEVERITIES } from './activity/activity-log';
+export { EXERCISE_TYPES, type ExerciseType } from './articles/exercise-types';
+export {
+  ARTICLE_GENERATION_POLICY,
+  ARTICLE_PLAN_REVISION,
+  NARRATIVE_STRATEGIES,
+} from './articles/generation-policy';
+export {
+  ARTICLE_FORMATS,
+  type ArticleFormat,
+  DIALOGUE_CAST_SPEAKER_LIMIT,
+  DIALOGUE_PAUSES,
+  DIALOGUE_SPEAKER_AGES,
+  DIALOGUE_SPEAKER_GENDERS,
+  DIALOGUE_SPEAKER_LIMITS,
+  DIALOGUE_VOICE_IDS,
+  DIALOGUE_VOICE_LIMIT,
+  DIALOGUE_VOICES,
+  type DialogueVoice,
+  RETIRED_DIALOGUE_VOICES,
+} from './dialogue/dialogue-format';
+export { storedJapaneseTokenSchema, TOKEN_READING_SOURCES } from './tokens/stored-token-schema';
