@@ -1,0 +1,28 @@
+import type { IconProps } from '@solar-icons/react-native/lib/types';
+import { iconGlyphs } from './app-icon-glyphs';
+import { FireGlyph, ReportCardGlyph } from './app-icon-own-glyphs';
+
+/** Their line width is part of the drawing, whatever a caller asks for. */
+const builtInGlyphs = {
+  'i-hugeicons-fire-03': FireGlyph,
+  'i-hugeicons-school-report-card': ReportCardGlyph,
+};
+
+export type AppIconName = keyof typeof iconGlyphs | keyof typeof builtInGlyphs;
+
+export interface AppIconProps extends IconProps {
+  name: AppIconName;
+}
+
+export function AppIcon({ name, ...props }: AppIconProps) {
+  if (isBuiltIn(name)) {
+    const Glyph = builtInGlyphs[name];
+    return <Glyph size={props.size} color={props.color} />;
+  }
+  const Glyph = iconGlyphs[name];
+  return <Glyph {...props} />;
+}
+
+function isBuiltIn(name: AppIconName): name is keyof typeof builtInGlyphs {
+  return name in builtInGlyphs;
+}

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { cn } from '@/components/shared/cn';
+import { Text } from '@/components/shared/text';
+
+/** One component, or one state of it, under its name. */
+export function Specimen({
+  name,
+  className,
+  children,
+}: {
+  name: string;
+  className?: string;
+  children: ReactNode;
+}) {
+  return (
+    <View className="gap-2 px-page py-4">
+      <Text className="text-xs text-subtle dark:text-subtle-dark">{name}</Text>
+      <View className={cn('gap-3', className)}>{children}</View>
+    </View>
+  );
+}
