@@ -1,20 +1,38 @@
 import { useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
+import { AppState, type NativeEventSubscription } from 'react-native';
 
-/** In front of the user. Dialogs and pickers that the system draws over the app count as leaving it. */
-export const isForeground = (): boolean => AppState.currentState === 'active';
+type ForegroundListener = (foreground: boolean) => void;
+
+const listeners = new Set<ForegroundListener>();
+let subscription: NativeEventSubscription | null = null;
+let lastTold = true;
+
+/** Dialogs and pickers that the system draws over the app count as leaving it. A state not yet known doesn't. */
+export const isForegroundState = (state: string | null | undefined): boolean =>
+  state !== 'background' && state !== 'inactive';
+
+export const isForeground = (): boolean => isForegroundState(AppState.currentState);
 
 /** Tells every change between front and back. */
-export function onForegroundChange(listener: (foreground: boolean) => void): () => void {
-  let last = isForeground();
-  const subscription = AppState.addEventListener('change', (state) => {
-    const foreground = state === 'active';
-    if (foreground === last) return;
-    last = foreground;
-    listener(foreground);
-  });
-  return () => subscription.remove();
+export function onForegroundChange(listener: ForegroundListener): () => void {
+  listeners.add(listener);
+  if (!subscription) {
+    lastTold = isForeground();
+    subscription = AppState.addEventListener('change', tellChange);
+  }
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size > 0) return;
+    subscription?.remove();
+    subscription = null;
+  };
 }
 
-export const useIsForeground = (): boolean =>
-  useSyncExternalStore(onForegroundChange, isForeground, () => true);
+export const useAppActive = (): boolean => useSyncExternalStore(onForegroundChange, isForeground, () => true);
+
+function tellChange(state: string): void {
+  const foreground = isForegroundState(state);
+  if (foreground === lastTold) return;
+  lastTold = foreground;
+  for (const listener of [...listeners]) listener(foreground);
+}

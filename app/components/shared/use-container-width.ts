@@ -1,0 +1,12 @@
+import { useCallback, useState } from 'react';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+
+/** The measured width of a container: hand the handler to its `onLayout`. */
+export function useContainerWidth(fallbackWidth?: number) {
+  const window = useWindowDimensions();
+  const [measuredWidth, setMeasuredWidth] = useState<number>();
+  const onLayout = useCallback((event: LayoutChangeEvent) => {
+    setMeasuredWidth(Math.round(event.nativeEvent.layout.width));
+  }, []);
+  return { width: measuredWidth ?? fallbackWidth ?? window.width, onLayout };
+}
