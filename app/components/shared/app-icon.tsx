@@ -14,13 +14,14 @@ export interface AppIconProps extends IconProps {
   name: AppIconName;
 }
 
+/** A picture beside a text or a label; one that stands alone takes an `alt`. */
 export function AppIcon({ name, ...props }: AppIconProps) {
   if (isBuiltIn(name)) {
     const Glyph = builtInGlyphs[name];
     return <Glyph size={props.size} color={props.color} />;
   }
   const Glyph = iconGlyphs[name];
-  return <Glyph {...props} />;
+  return <Glyph aria-hidden={!props.alt} {...props} />;
 }
 
 function isBuiltIn(name: AppIconName): name is keyof typeof builtInGlyphs {

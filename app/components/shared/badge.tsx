@@ -42,9 +42,7 @@ export const Badge = memo(function Badge({
   const classes = tone === 'neutral' ? neutralClasses : toneClasses[tone];
   const iconColor = tone === 'neutral' ? colors.muted : toneColor(tone);
   return (
-    <View
-      className={cn('flex-row items-center gap-1 self-start rounded-pill', padding, classes.soft, className)}
-    >
+    <View className={cn('flex-row items-center gap-1 rounded-pill', padding, classes.soft, className)}>
       {leading ?? (icon && <AppIcon name={icon} size={iconSize} color={iconColor} />)}
       <Text
         maxFontSizeMultiplier={1.25}

@@ -53,7 +53,7 @@ export const ListRow = memo(function ListRow({
       disabled={!onPress}
       onPress={onPress}
       className={cn(
-        'min-h-[60px] flex-row items-center gap-3 px-4 py-2.5 active:opacity-70',
+        'min-h-[60px] flex-row items-center gap-3 px-4 py-2.5 -outline-offset-2 active:opacity-70',
         divider && ROW_DIVIDER_CLASS,
       )}
     >
