@@ -186,6 +186,7 @@ export {
 } from './tokens/japanese-tokens';
 export { groupJapaneseWords, type JapaneseWord } from './tokens/japanese-words';
 export { lemmaReadingOf } from './tokens/lemma-reading';
+export { parseStoredJapaneseTokens } from './tokens/parse-stored-tokens';
 export {
   applyTokenReadingOverrides,
   carryTokenReadingOverrides,

@@ -27,17 +27,20 @@ export type Site = {
   readonly icons: readonly { readonly rel: string; readonly url: string; readonly type: string }[];
 };
 
-const ORIGIN = 'https://wendle.example';
+declare const process: { readonly env: { readonly EXPO_PUBLIC_SITE_URL?: string } };
+
+/** A build for another origin sets EXPO_PUBLIC_SITE_URL; the app's bundler writes it in place here. */
+const origin = (process.env.EXPO_PUBLIC_SITE_URL || 'https://wendle.example').replace(/\/+$/, '');
 
 export const site: Site = {
-  url: ORIGIN,
+  url: origin,
   name: 'Wendle',
   siteName: 'Wendle',
   description: 'Graded Japanese reading with furigana, translations and narration for every JLPT level.',
   tagline: ['Read Japanese at your level', 'One short story a day'],
   keywords: ['Japanese reading', 'graded reader', 'JLPT', 'furigana', 'Japanese vocabulary'],
   author: 'Wendle',
-  authorUrl: `${ORIGIN}/about`,
+  authorUrl: `${origin}/about`,
   contentUpdatedAt: '2026-07-14',
   factsCheckedAt: '2026-07-14',
   maker: {
@@ -48,9 +51,9 @@ export const site: Site = {
     nameFr: 'Wendle',
     nameEs: 'Wendle',
   },
-  appStoreUrl: `${ORIGIN}/app`,
+  appStoreUrl: `${origin}/app`,
   supportEmail: 'support@wendle.example',
   socialProfiles: [],
-  ogImage: `${ORIGIN}/share.png`,
-  icons: [{ rel: 'icon', url: `${ORIGIN}/icon.svg`, type: 'image/svg+xml' }],
+  ogImage: `${origin}/share.png`,
+  icons: [{ rel: 'icon', url: `${origin}/icon.svg`, type: 'image/svg+xml' }],
 };
