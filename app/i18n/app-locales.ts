@@ -90,6 +90,6 @@ export function requestedLocale(
 }
 
 /** The locale of texts that are handed to the system, such as notifications. */
-export function nativeMessageLocale(locale: AppLocale): AppLocale {
+export function nativeMessageLocale(locale: string): AppLocale {
   return isAppLocale(locale) ? locale : DEFAULT_APP_LOCALE;
 }

@@ -7,6 +7,7 @@ import { topicStudyEs } from '../namespaces/topic-study';
 import { typingEs } from '../namespaces/typing';
 import { vocabularyTopicsEs } from '../namespaces/vocabulary-topics';
 import { wideNavEs } from '../namespaces/wide-nav';
+import { widePagesEs } from '../namespaces/wide-pages';
 
 export const es: MessagePack = {
   typing: typingEs,
@@ -17,4 +18,5 @@ export const es: MessagePack = {
   topicStudy: topicStudyEs,
   aiConsent: aiConsentEs,
   wideNav: wideNavEs,
+  widePages: widePagesEs,
 };

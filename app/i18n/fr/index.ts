@@ -7,6 +7,7 @@ import { topicStudyFr } from '../namespaces/topic-study';
 import { typingFr } from '../namespaces/typing';
 import { vocabularyTopicsFr } from '../namespaces/vocabulary-topics';
 import { wideNavFr } from '../namespaces/wide-nav';
+import { widePagesFr } from '../namespaces/wide-pages';
 
 export const fr: MessagePack = {
   typing: typingFr,
@@ -17,4 +18,5 @@ export const fr: MessagePack = {
   topicStudy: topicStudyFr,
   aiConsent: aiConsentFr,
   wideNav: wideNavFr,
+  widePages: widePagesFr,
 };

@@ -7,6 +7,7 @@ import { topicStudyKo } from '../namespaces/topic-study';
 import { typingKo } from '../namespaces/typing';
 import { vocabularyTopicsKo } from '../namespaces/vocabulary-topics';
 import { wideNavKo } from '../namespaces/wide-nav';
+import { widePagesKo } from '../namespaces/wide-pages';
 
 export const ko: MessagePack = {
   typing: typingKo,
@@ -17,4 +18,5 @@ export const ko: MessagePack = {
   topicStudy: topicStudyKo,
   aiConsent: aiConsentKo,
   wideNav: wideNavKo,
+  widePages: widePagesKo,
 };

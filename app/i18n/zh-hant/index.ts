@@ -7,6 +7,7 @@ import { topicStudyZhHant } from '../namespaces/topic-study';
 import { typingZhHant } from '../namespaces/typing';
 import { vocabularyTopicsZhHant } from '../namespaces/vocabulary-topics';
 import { wideNavZhHant } from '../namespaces/wide-nav';
+import { widePagesZhHant } from '../namespaces/wide-pages';
 
 export const zhHant: MessagePack = {
   typing: typingZhHant,
@@ -17,4 +18,5 @@ export const zhHant: MessagePack = {
   topicStudy: topicStudyZhHant,
   aiConsent: aiConsentZhHant,
   wideNav: wideNavZhHant,
+  widePages: widePagesZhHant,
 };

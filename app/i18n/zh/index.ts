@@ -7,6 +7,7 @@ import { topicStudyZh } from '../namespaces/topic-study';
 import { typingZh } from '../namespaces/typing';
 import { vocabularyTopicsZh } from '../namespaces/vocabulary-topics';
 import { wideNavZh } from '../namespaces/wide-nav';
+import { widePagesZh } from '../namespaces/wide-pages';
 
 export const zh: MessagePack = {
   typing: typingZh,
@@ -17,4 +18,5 @@ export const zh: MessagePack = {
   topicStudy: topicStudyZh,
   aiConsent: aiConsentZh,
   wideNav: wideNavZh,
+  widePages: widePagesZh,
 };
