@@ -47,6 +47,21 @@ test.each([
   [MESSAGES.en.wideNav.streakDays(1), '1-day streak'],
   [MESSAGES.fr.wideNav.streakDays(0), '0 jour de suite'],
   [MESSAGES.es.wideNav.streakDays(2), '2 días seguidos'],
+  [MESSAGES.en.profile.streak.goalArticles(2, 1), '2 of 1 article'],
+  [MESSAGES.en.profile.weekly.versusLastWeek(-3), '-3 vs last week'],
+  [MESSAGES.en.achievements.progress(12, 10), '10 / 10'],
+  [
+    MESSAGES.en.today.levelEvent.downDetail(3, 'N4', 0.125),
+    'Your last 3 N4 quizzes averaged 13%. Easier reading keeps it fun.',
+  ],
+  [MESSAGES.en.celebrate.duration(59), '<1 min'],
+  [MESSAGES.en.celebrate.duration(90), '2 min'],
+  [MESSAGES.en.widgets.weekday(-8), 'M'],
+  [MESSAGES.en.widgets.weekday(Number.NaN), 'S'],
+  [MESSAGES.en.toolScreens.common.quotaLine(null, 5), '– of 5 left today'],
+  [MESSAGES.en.toolScreens.common.dateTime(new Date(2026, 0, 2, 0, 5).getTime(), 'en-US'), 'Jan 2, 00:05'],
+  [MESSAGES.en.sentenceBuilder.paragraphOnly(0), 'More than 0 words always make a short paragraph.'],
+  [MESSAGES.es.sentenceBuilder.paragraphOnly(0), 'Más de 0 palabra siempre generan un párrafo corto.'],
 ])('"%s" chooses its form by the values', (text, expected) => {
   expect(text).toBe(expected);
 });
