@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { cardHeightLimit, drawerWidth, resolveDrawerPresentation } from './drawer-presentation';
+import { cardHeightLimit, drawerShape, drawerWidth, resolveDrawerPresentation } from './drawer-presentation';
 
 describe('resolveDrawerPresentation', () => {
   it.each([
@@ -35,5 +35,17 @@ describe('cardHeightLimit', () => {
     [100, 0],
   ])('on a window %i high is %i', (windowHeight, limit) => {
     expect(cardHeightLimit({ bottomInset: 16, topInset: 24, windowHeight })).toBe(limit);
+  });
+});
+
+describe('drawerShape', () => {
+  const insets = { top: 24, bottom: 16 };
+  it.each([
+    ['card', { height: 850, maxHeight: 900 }, { width: 560, height: 780, maxHeight: 780, closedOffset: 900 }],
+    ['card', {}, { width: 560, height: undefined, maxHeight: 780, closedOffset: 900 }],
+    ['side', { height: 850, maxHeight: 900 }, { width: 400, closedOffset: 412 }],
+    ['bottom', { height: 850 }, { width: null, height: 850, maxHeight: undefined, closedOffset: 900 }],
+  ] as const)('of a %s drawer that asks for %o', (presentation, asked, shape) => {
+    expect(drawerShape(presentation, { width: 1024, height: 900 }, insets, asked)).toEqual(shape);
   });
 });

@@ -59,3 +59,34 @@ export function cardHeightLimit({
 
 export const isBottomSheet = (presentation: DrawerPresentation): boolean =>
   presentation === 'bottom' || presentation === 'floatingBottom';
+
+export interface DrawerShape {
+  width: number | null;
+  height?: number;
+  maxHeight?: number;
+  /** How far the closed drawer lies from its open place. */
+  closedOffset: number;
+}
+
+export function drawerShape(
+  presentation: DrawerPresentation,
+  window: { width: number; height: number },
+  insets: { top: number; bottom: number },
+  asked: { height?: number; maxHeight?: number; wideWidth?: number },
+): DrawerShape {
+  const width = drawerWidth(presentation, window.width, asked.wideWidth);
+  if (presentation === 'side') return { width, closedOffset: (width ?? window.width) + SIDE_PANEL_MARGIN };
+  const { height, maxHeight } = asked;
+  if (presentation !== 'card') return { width, height, maxHeight, closedOffset: window.height };
+  const limit = cardHeightLimit({
+    bottomInset: insets.bottom,
+    topInset: insets.top,
+    windowHeight: window.height,
+  });
+  return {
+    width,
+    height: height && Math.min(height, limit),
+    maxHeight: Math.min(maxHeight ?? limit, limit),
+    closedOffset: window.height,
+  };
+}
