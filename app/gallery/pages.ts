@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
+import { ButtonsPage } from './buttons-page';
 import { CardsPage } from './cards-page';
+import { DrawersPage } from './drawers-page';
 import { IconsPage } from './icons-page';
 import { LayoutPage } from './layout-page';
 import { SkeletonsPage } from './skeletons-page';
@@ -7,6 +9,8 @@ import { TextPage } from './text-page';
 
 /** Each page under the name that its address carries. */
 export const galleryPages: Record<string, ComponentType | undefined> = {
+  buttons: ButtonsPage,
+  drawers: DrawersPage,
   icons: IconsPage,
   text: TextPage,
   cards: CardsPage,

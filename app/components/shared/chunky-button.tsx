@@ -52,13 +52,14 @@ export function ChunkyButton({
       hitSlop={hitSlop}
       onPress={onPress}
       className={cn(
-        'rounded-control',
+        'justify-center rounded-control',
+        height,
         off ? 'bg-line dark:bg-line-dark' : look.fill,
         !off && 'active:scale-[0.98] active:opacity-[0.86]',
         className,
       )}
     >
-      <View className={cn('flex-row items-center justify-center gap-2 px-4', height)}>
+      <View className="flex-row items-center justify-center gap-2 px-4">
         {loading ? (
           <LoadingIndicator color={colors.muted} />
         ) : (
@@ -119,19 +120,19 @@ const looks: Record<ChunkyButtonVariant, Look> = {
 
 const sizes = {
   sm: {
-    height: 'h-10',
+    height: 'min-h-10',
     hitSlop: 2,
     iconSize: 16,
     labelSize: { solid: 'text-[15px]', plain: 'text-[13px]' },
   },
   md: {
-    height: 'h-12',
+    height: 'min-h-12',
     hitSlop: 0,
     iconSize: 19,
     labelSize: { solid: 'text-[15px]', plain: 'text-[15px]' },
   },
   lg: {
-    height: 'h-14',
+    height: 'min-h-14',
     hitSlop: 0,
     iconSize: 19,
     labelSize: { solid: 'text-[16px]', plain: 'text-[16px]' },

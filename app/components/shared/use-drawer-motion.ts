@@ -102,12 +102,8 @@ export function useDrawerMotion({
       dismissKeyboard();
       guard.activate();
     };
-    const stray = [-DRAG_STRAY_DISTANCE, DRAG_STRAY_DISTANCE] satisfies [number, number];
-    const recogniser = Gesture.Pan().enabled(draggable);
-    if (axis === 'right') recogniser.activeOffsetX(DRAG_START_DISTANCE).failOffsetY(stray);
-    else recogniser.activeOffsetY(DRAG_START_DISTANCE).failOffsetX(stray);
-
-    return recogniser
+    const recogniser = Gesture.Pan()
+      .enabled(draggable)
       .onStart(() => {
         if (scrollerHolds.get()) return;
         dragging.set(true);
@@ -133,6 +129,10 @@ export function useDrawerMotion({
         if (dismissed || closing.get()) slideOut();
         else offset.set(withTiming(0, { duration: CLOSE_MS, easing: Easing.out(Easing.cubic) }));
       });
+    const stray = [-DRAG_STRAY_DISTANCE, DRAG_STRAY_DISTANCE] satisfies [number, number];
+    return axis === 'right'
+      ? recogniser.activeOffsetX(DRAG_START_DISTANCE).failOffsetY(stray)
+      : recogniser.activeOffsetY(DRAG_START_DISTANCE).failOffsetX(stray);
   }, [axis, closing, draggable, dragging, grabbedAt, guard, offset, scrollerHolds, slideOut]);
 
   return { offset, pan, scrollerHolds, close };
