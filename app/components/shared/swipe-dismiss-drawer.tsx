@@ -4,6 +4,7 @@ import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-ha
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import { AppToaster } from './app-toaster';
 import { cn } from './cn';
 import { DrawerDragContext } from './drawer-drag';
 import { useDrawerLayer } from './drawer-layer';
@@ -74,7 +75,7 @@ export function SwipeDismissDrawer({
   const { pan, scrollerHolds, close } = motion;
   const drag = useMemo(() => ({ axis, pan, scrollerHolds }) as const, [axis, pan, scrollerHolds]);
   const styles = useDrawerStyles(presentation, shape, motion.offset, useKeyboardInset(visible).inset);
-  useOpenDrawer(visible);
+  const isTopDrawer = useOpenDrawer(visible);
   useDrawerScrolling(panel, drag, visible);
   useDialogFocus(panel, visible);
 
@@ -120,6 +121,7 @@ export function SwipeDismissDrawer({
             </Animated.View>
           </GestureDetector>
         </Animated.View>
+        {isTopDrawer && <AppToaster layer="drawer" />}
       </GestureHandlerRootView>
     </Modal>
   );
@@ -169,9 +171,11 @@ function useDrawerStyles(
   return { backdrop, panel };
 }
 
-/** Counts this drawer among the open ones. */
-function useOpenDrawer(visible: boolean): void {
+/** Counts this drawer among the open ones, and tells whether it lies above them: there the toasts show. */
+function useOpenDrawer(visible: boolean): boolean {
   const id = useId();
-  const register = useDrawerLayer()?.register;
+  const layer = useDrawerLayer();
+  const register = layer?.register;
   useEffect(() => (visible ? register?.(id) : undefined), [id, register, visible]);
+  return !layer || layer.topId === id;
 }

@@ -1,0 +1,2 @@
+/** Pull to refresh. A browser has none of its own. */
+export { RefreshControl } from 'react-native';
