@@ -1,0 +1,96 @@
+import { randomBytes } from 'node:crypto';
+import { matchLocaleTag, PRIMARY_LANGUAGE_CODES } from '@wendle/common';
+import { betterAuth } from 'better-auth';
+import { anonymous, bearer, emailOTP } from 'better-auth/plugins';
+import type { Database } from '../database/open-database';
+import type { Outbox } from './outbox';
+
+export const AUTH_PATH = '/api/mobile-auth';
+
+export type Auth = Awaited<ReturnType<typeof createAuth>>;
+
+/** Accounts, passwords, codes and sessions. A session travels as a bearer token only. */
+export async function createAuth(database: Database, outbox: Outbox, origins: string[]) {
+  return betterAuth({
+    basePath: AUTH_PATH,
+    secret: await loadSecret(database),
+    database: { db: database, type: 'sqlite', transaction: true },
+    trustedOrigins: (request) => (request ? [...origins, new URL(request.url).origin] : origins),
+    telemetry: { enabled: false },
+    logger: { level: 'error' },
+    // The library counts by network address, and every caller of a local server has the same one.
+    rateLimit: { enabled: false },
+    session: { expiresIn: 60 * DAY_S, updateAge: DAY_S },
+    emailAndPassword: { enabled: true, minPasswordLength: 8, maxPasswordLength: 128 },
+    emailVerification: {
+      sendVerificationEmail: ({ user, url }, request) =>
+        outbox.put({
+          kind: 'email-change',
+          recipient: user.email,
+          secret: url,
+          language: mailLanguage(request?.headers),
+        }),
+    },
+    user: {
+      changeEmail: { enabled: true },
+      deleteUser: { enabled: true },
+      additionalFields: {
+        role: { type: 'string', required: false, input: false },
+        primaryLanguage: { type: 'string', required: false, input: false, returned: false },
+      },
+    },
+    plugins: [
+      bearer(),
+      // A guest's account is kept until its owner has taken over what it holds.
+      anonymous({ disableDeleteAnonymousUser: true }),
+      emailOTP({
+        otpLength: 6,
+        expiresIn: 10 * 60,
+        allowedAttempts: 3,
+        disableSignUp: true,
+        sendVerificationOTP: ({ email, otp, type }, context) =>
+          outbox.put({
+            kind: type === 'forget-password' ? 'password-code' : 'sign-in-code',
+            recipient: email,
+            secret: otp,
+            language: mailLanguage(context?.headers),
+          }),
+      }),
+    ],
+    databaseHooks: {
+      user: {
+        create: {
+          before: async (user, context) => ({
+            data: {
+              ...user,
+              // Entering an unconfirmed address by code would delete the account's password and sessions.
+              emailVerified: !user.isAnonymous,
+              primaryLanguage: toLanguage(context?.body?.signupLanguage) ?? mailLanguage(context?.headers),
+            },
+          }),
+        },
+      },
+    },
+  });
+}
+
+const DAY_S = 24 * 60 * 60;
+
+/** Made at the first start and kept with the data, so that sessions outlive the process. */
+async function loadSecret(database: Database): Promise<string> {
+  await database
+    .insertInto('secret')
+    .values({ name: 'sessions', value: randomBytes(32).toString('base64url') })
+    .onConflict((conflict) => conflict.doNothing())
+    .execute();
+  const row = database.selectFrom('secret').select('value').where('name', '=', 'sessions');
+  return (await row.executeTakeFirstOrThrow()).value;
+}
+
+function mailLanguage(headers: Headers | undefined) {
+  return toLanguage(headers?.get('x-wendle-locale')) ?? 'en';
+}
+
+function toLanguage(tag: unknown) {
+  return matchLocaleTag(typeof tag === 'string' ? tag : null, PRIMARY_LANGUAGE_CODES);
+}

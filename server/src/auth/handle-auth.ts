@@ -1,0 +1,69 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { headersWithoutCookies } from '../http/headers';
+import { readBody } from '../http/read-body';
+import { requestOrigin } from '../http/request-origin';
+import { sendJson } from '../http/send';
+import { AUTH_PATH, type Auth } from './create-auth';
+import type { createRefusals } from './refusals';
+
+type Refuse = ReturnType<typeof createRefusals>;
+
+/** Answers the calls of the app's account screens. Cookies count for nothing, in either direction. */
+export function createAuthHandler(auth: Auth, refuse: Refuse) {
+  return async (request: IncomingMessage, response: ServerResponse, url: URL): Promise<void> => {
+    const path = url.pathname.slice(AUTH_PATH.length + 1);
+    if (METHODS.get(path) !== request.method)
+      return sendJson(response, 404, { code: 'NOT_FOUND', message: 'Not found' });
+
+    const headers = headersWithoutCookies(request);
+    let body: object | undefined;
+    if (request.method === 'POST') {
+      body = parseObject(await readBody(request, MAX_BODY_BYTES));
+      if (!body) return sendJson(response, 400, { code: 'VALIDATION_ERROR', message: 'Invalid request' });
+      const refusal = await refuse(path, body, headers);
+      if (refusal)
+        return sendJson(response, refusal.status, { code: refusal.code, message: refusal.message });
+      headers.set('content-type', 'application/json');
+      headers.delete('content-length');
+    }
+
+    const address = new URL(url.pathname + url.search, requestOrigin(request));
+    const answer = await auth.handler(
+      new Request(address, { method: request.method, headers, body: body && JSON.stringify(body) }),
+    );
+    const answered = [...answer.headers].filter(([name]) => name !== 'set-cookie');
+    response
+      .writeHead(answer.status, Object.fromEntries(answered))
+      .end(Buffer.from(await answer.arrayBuffer()));
+  };
+}
+
+/** The library answers more than the app asks; only these reach it, written exactly so. */
+const METHODS = new Map([
+  ['get-session', 'GET'],
+  ['sign-in/email', 'POST'],
+  ['sign-up/email', 'POST'],
+  ['email-otp/send-verification-otp', 'POST'],
+  ['sign-in/email-otp', 'POST'],
+  ['email-otp/request-password-reset', 'POST'],
+  ['email-otp/reset-password', 'POST'],
+  ['sign-out', 'POST'],
+  ['change-password', 'POST'],
+  ['change-email', 'POST'],
+  ['delete-user', 'POST'],
+  ['sign-in/anonymous', 'POST'],
+  ['verify-email', 'GET'],
+]);
+
+const MAX_BODY_BYTES = 64 * 1024;
+
+/** An empty body counts as an empty record. */
+function parseObject(body: Buffer): object | undefined {
+  if (body.length === 0) return {};
+  try {
+    const value: unknown = JSON.parse(body.toString());
+    return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
