@@ -1,5 +1,6 @@
 import type { Database } from '../database/open-database';
 import type { Auth } from './create-auth';
+import { hasPassword } from './has-password';
 import type { Outbox } from './outbox';
 
 export interface Refusal {
@@ -60,17 +61,6 @@ export function createRefusals({
     const email = 'email' in body && typeof body.email === 'string' ? body.email.toLowerCase() : '';
     return (await refusals[path]?.({ email, body, headers })) ?? null;
   };
-}
-
-export async function hasPassword(database: Database, userId: string): Promise<boolean> {
-  const account = await database
-    .selectFrom('account')
-    .select('id')
-    .where('userId', '=', userId)
-    .where('providerId', '=', 'credential')
-    .where('password', 'is not', null)
-    .executeTakeFirst();
-  return account !== undefined;
 }
 
 const TOO_MANY_REQUESTS: Refusal = { status: 429, code: 'TOO_MANY_REQUESTS', message: 'Too many requests' };

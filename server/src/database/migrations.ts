@@ -65,6 +65,16 @@ export const MIGRATIONS: readonly string[] = [
   );
   CREATE INDEX verificationByIdentifier ON verification (identifier);
 
+  CREATE TABLE levelChange (
+    id INTEGER PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    fromLevel TEXT,
+    toLevel TEXT,
+    source TEXT NOT NULL,
+    changedAt TEXT NOT NULL
+  );
+  CREATE INDEX levelChangeByUser ON levelChange (userId, id);
+
   CREATE TABLE mail (
     id INTEGER PRIMARY KEY,
     kind TEXT NOT NULL,

@@ -14,7 +14,7 @@ export type Database = Kysely<Tables>;
  */
 export function openDatabase(dataFolder: string): Database {
   mkdirSync(dataFolder, { recursive: true, mode: 0o700 });
-  const file = new LibsqlDatabase(join(dataFolder, 'wendle.sqlite'), { timeout: 5 });
+  const file = new LibsqlDatabase(join(dataFolder, 'wendle.sqlite'), { timeout: 5_000 });
   file.pragma('journal_mode = WAL');
   file.pragma('synchronous = FULL');
   file.pragma('foreign_keys = ON');

@@ -10,6 +10,8 @@ export interface Tables {
   user: UserTable;
   session: SessionTable;
   account: AccountTable;
+  verification: { identifier: string; value: string; expiresAt: string };
+  levelChange: LevelChangeTable;
   mail: MailTable;
 }
 
@@ -53,6 +55,16 @@ export interface AccountTable {
   providerId: string;
   userId: string;
   password: string | null;
+  createdAt: string;
+}
+
+export interface LevelChangeTable {
+  id: Generated<number>;
+  userId: string;
+  fromLevel: JlptLevel | null;
+  toLevel: JlptLevel | null;
+  source: string;
+  changedAt: string;
 }
 
 export interface MailTable {

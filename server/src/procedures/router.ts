@@ -1,1 +1,6 @@
-export const router = {};
+import { mobile } from './mobile';
+import { user } from './user';
+
+export const router = {
+  app: { mobile, user },
+};

@@ -1,0 +1,111 @@
+import { ORPCError } from '@orpc/server';
+import type { UserProfile } from '@wendle/common/contract';
+import { hasPassword } from '../auth/has-password';
+import type { Database } from '../database/open-database';
+import { forUsers } from './implement';
+
+export const user = {
+  getProfile: forUsers.app.user.getProfile.handler(({ context }) =>
+    readProfile(context.database, context.caller.id),
+  ),
+
+  updateProfile: forUsers.app.user.updateProfile.handler(async ({ input, context: { database, caller } }) => {
+    const { levelChangeSource, ...changes } = input;
+    const now = new Date().toISOString();
+    return database.transaction().execute(async (transaction) => {
+      const { articleReadingLevel: from } = await transaction
+        .selectFrom('user')
+        .select('articleReadingLevel')
+        .where('id', '=', caller.id)
+        .executeTakeFirstOrThrow();
+      const to = changes.articleReadingLevel;
+      if (to !== undefined && to !== from) {
+        await transaction
+          .insertInto('levelChange')
+          .values({
+            userId: caller.id,
+            fromLevel: from,
+            toLevel: to,
+            source: levelChangeSource ?? 'manual',
+            changedAt: now,
+          })
+          .execute();
+      }
+      await transaction
+        .updateTable('user')
+        .set({ ...changes, updatedAt: now })
+        .where('id', '=', caller.id)
+        .execute();
+      return readProfile(transaction, caller.id);
+    });
+  }),
+
+  getLinkedAccounts: forUsers.app.user.getLinkedAccounts.handler(({ context }) =>
+    context.database
+      .selectFrom('account')
+      .select(['id', 'providerId', 'accountId'])
+      .where('userId', '=', context.caller.id)
+      .orderBy('createdAt')
+      .execute(),
+  ),
+
+  getSessions: forUsers.app.user.getSessions.handler(async ({ context: { database, caller } }) => {
+    const sessions = await database
+      .selectFrom('session')
+      .select(['id', 'userAgent', 'ipAddress', 'createdAt'])
+      .where('userId', '=', caller.id)
+      .where('expiresAt', '>', new Date().toISOString())
+      .orderBy('createdAt', 'desc')
+      .execute();
+    return sessions.map(({ id, userAgent, ipAddress, createdAt }) => ({
+      id,
+      isCurrent: id === caller.sessionId,
+      ...(userAgent && { userAgent }),
+      ...(ipAddress && { ipAddress }),
+      createdAt,
+    }));
+  }),
+
+  revokeSession: forUsers.app.user.revokeSession.handler(async ({ input, context: { database, caller } }) => {
+    const { numDeletedRows } = await database
+      .deleteFrom('session')
+      .where('id', '=', input.sessionId)
+      .where('userId', '=', caller.id)
+      .executeTakeFirst();
+    if (numDeletedRows === 0n) throw new ORPCError('NOT_FOUND');
+    return {};
+  }),
+
+  setPassword: forUsers.app.user.setPassword.handler(
+    async ({ input, context: { auth, database, caller, headers } }) => {
+      if (await hasPassword(database, caller.id)) {
+        throw new ORPCError('BAD_REQUEST', { message: 'This account already has a password' });
+      }
+      await auth.api.setPassword({ body: { newPassword: input.newPassword }, headers });
+      return {};
+    },
+  ),
+};
+
+async function readProfile(database: Database, userId: string): Promise<UserProfile> {
+  const row = await database
+    .selectFrom('user')
+    .selectAll()
+    .where('id', '=', userId)
+    .executeTakeFirstOrThrow();
+  return {
+    id: row.id,
+    name: row.name,
+    email: row.email,
+    image: row.image,
+    bio: row.bio,
+    primaryLanguage: row.primaryLanguage,
+    articleReadingLevel: row.articleReadingLevel,
+    assessedJlptLevel: row.assessedJlptLevel,
+    articleRecommendLevel: row.articleRecommendLevel === 1,
+    articleUnreadOnly: row.articleUnreadOnly === 1,
+    highlightBookmarkedVocabulary: row.highlightBookmarkedVocabulary === 1,
+    articleAudioSpeakerId: row.articleAudioSpeakerId,
+    hasCredential: await hasPassword(database, userId),
+  };
+}
