@@ -1,0 +1,74 @@
+import { readdir, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import {
+  ARTICLE_LENGTH_BUDGETS,
+  ARTICLE_SEGMENT_LENGTH_LIMITS,
+  CORE_VOCABULARY_COUNT_RANGES,
+  storedTokensMatchText,
+} from '@wendle/common';
+import { describe, expect, test } from 'vitest';
+import { CONTENT_FOLDER, loadContent } from './load-content';
+import { readStory } from './read-story';
+import { openTokenBook } from './token-book';
+
+const readTokenFiles = async () => {
+  const folder = join(CONTENT_FOLDER, 'tokens');
+  const files = await readdir(folder);
+  const contents = await Promise.all(files.map((file) => readFile(join(folder, file), 'utf8')));
+  return new Map(files.map((file, index) => [file, contents[index]]));
+};
+
+const committedTokens = await readTokenFiles();
+const { stories } = await loadContent();
+
+test('no text waits for its tokens', async () => {
+  const made = [...(await readTokenFiles())].filter(([file, tokens]) => committedTokens.get(file) !== tokens);
+  expect(made.map(([file]) => file)).toEqual([]);
+});
+
+describe.each(stories.flatMap((story) => story.versions))('$slug', (version) => {
+  const { jlptLevel, segments, keyWords } = version;
+
+  test('has tokens that tile every text', () => {
+    for (const { textJa, tokens } of [
+      { textJa: version.titleJa, tokens: version.titleTokens },
+      ...segments,
+    ]) {
+      expect(storedTokensMatchText(tokens, textJa), textJa).toBe(true);
+    }
+  });
+
+  test('is as long as its level can bear', () => {
+    const body = segments.map(({ textJa }) => textJa).join('');
+    expect(body.length).toBeGreaterThanOrEqual(ARTICLE_LENGTH_BUDGETS[jlptLevel].min);
+    expect(body.length).toBeLessThanOrEqual(ARTICLE_LENGTH_BUDGETS[jlptLevel].suggestedMax);
+    for (const { textJa } of segments) {
+      expect(textJa.length, textJa).toBeLessThanOrEqual(ARTICLE_SEGMENT_LENGTH_LIMITS[jlptLevel].textJaMax);
+    }
+    expect(keyWords.length).toBeGreaterThanOrEqual(CORE_VOCABULARY_COUNT_RANGES[jlptLevel].min);
+    expect(keyWords.length).toBeLessThanOrEqual(CORE_VOCABULARY_COUNT_RANGES[jlptLevel].max);
+  });
+});
+
+describe('a broken story names its line and what is wrong', async () => {
+  const source = await readFile(join(CONTENT_FOLDER, 'stories', 'bakery-cat.txt'), 'utf8');
+  const lineOf = (text: string) => source.slice(0, source.indexOf(text)).split('\n').length;
+
+  test.each([
+    ['published: 2026-12-14', 'published: 2026-02-30', '"2026-02-30" is no day such as 2026-10-05'],
+    ['# N5', '# N6', '"N6" is no level from N5 to N1'],
+    [
+      'fr: Le chat blanc de',
+      'it: Il gatto bianco',
+      'a line here begins with one of: ja, en, zh, zh-Hant, ko, fr, es',
+    ],
+    ['{三匹|さんびき}', '{三匹}', '"{" belongs to a reading, which is written {漢字|かんじ}'],
+    ['毎朝 | every', '犬 | every', '"犬" is no word of the text'],
+    ['*ドアの前に座ります', 'ドアの前に座ります', 'one option, the right one, begins with "*"'],
+    [' | Il dort à la gare', '', 'the Japanese line has 3 options'],
+  ])('%s → %s', async (right, wrong, message) => {
+    const tokens = await openTokenBook(join(CONTENT_FOLDER, 'tokens', 'bakery-cat.json'));
+    const reading = readStory('bakery-cat', source.replace(right, wrong), tokens);
+    await expect(reading).rejects.toMatchObject({ message, line: lineOf(right) });
+  });
+});
