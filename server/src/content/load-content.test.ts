@@ -62,7 +62,7 @@ describe('a broken story names its line and what is wrong', async () => {
       'it: Il gatto bianco',
       'a line here begins with one of: ja, en, zh, zh-Hant, ko, fr, es',
     ],
-    ['{三匹|さんびき}', '{三匹}', '"{" belongs to a reading, which is written {漢字|かんじ}'],
+    ['ドアの前に', '{ドア}の前に', '"{" belongs to a reading, which is written {漢字|かんじ}'],
     ['毎朝 | every', '犬 | every', '"犬" is no word of the text'],
     ['*ドアの前に座ります', 'ドアの前に座ります', 'one option, the right one, begins with "*"'],
     [' | Il dort à la gare', '', 'the Japanese line has 3 options'],

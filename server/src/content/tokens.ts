@@ -3,6 +3,7 @@ import { dirname, join } from 'node:path';
 import { isKanaOnly, type StoredJapaneseToken, toHiragana } from '@wendle/common';
 import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
 import { type MarkedReading, type MarkedText, ReadingMarkError } from './marked-text';
+import { correctReadings } from './reading-corrections';
 
 /** Cuts a text into tokens that tile it exactly, with the readings that its author marked. */
 export async function tokenizeJapanese({ text, readings }: MarkedText): Promise<StoredJapaneseToken[]> {
@@ -13,7 +14,7 @@ export async function tokenizeJapanese({ text, readings }: MarkedText): Promise<
     tokens.push(toStoredToken(morpheme, start));
     start += morpheme.surface_form.length;
   }
-  return readings.reduce(applyReading, tokens);
+  return readings.reduce(applyReading, correctReadings(tokens));
 }
 
 /** Takes about two seconds and 300 MB, so it waits for the first text that has no tokens yet. */

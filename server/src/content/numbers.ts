@@ -1,0 +1,70 @@
+const DIGITS = '〇一二三四五六七八九';
+const DIGIT_READINGS = ['', 'いち', 'に', 'さん', 'よん', 'ご', 'ろく', 'なな', 'はち', 'きゅう'];
+const UNITS = [
+  { unit: 1000, sign: '千', reading: 'せん' },
+  { unit: 100, sign: '百', reading: 'ひゃく' },
+  { unit: 10, sign: '十', reading: 'じゅう' },
+];
+const MYRIADS = [
+  { unit: 100_000_000, sign: '億', reading: 'おく' },
+  { unit: 10_000, sign: '万', reading: 'まん' },
+];
+
+/** The value of a number in kanji or Arabic digits; null for anything else, as 何. */
+export function parseNumber(text: string): number | null {
+  const digits = text
+    .normalize('NFKC')
+    .replace(/[〇一二三四五六七八九]/g, (sign) => String(DIGITS.indexOf(sign)));
+  if (/^\d+$/.test(digits)) return Number(digits);
+  for (const { unit, sign } of [...MYRIADS, ...UNITS]) {
+    const [before = '', after] = digits.split(sign);
+    if (after === undefined) continue;
+    const count = before === '' ? 1 : parseNumber(before);
+    const rest = after === '' ? 0 : parseNumber(after);
+    return count === null || rest === null ? null : count * unit + rest;
+  }
+  return null;
+}
+
+/** How a whole number below 10¹² is read, in hiragana. */
+export function readNumber(value: number): string {
+  if (value === 0) return 'ゼロ';
+  let rest = value;
+  let reading = '';
+  for (const { unit, reading: name } of MYRIADS) {
+    if (rest >= unit) reading += readBelowTenThousand(Math.floor(rest / unit)) + name;
+    rest %= unit;
+  }
+  return reading + readBelowTenThousand(rest);
+}
+
+function readBelowTenThousand(value: number): string {
+  let rest = value;
+  let reading = '';
+  for (const { unit, reading: name } of UNITS) {
+    const count = Math.floor(rest / unit);
+    if (count > 0) reading += count === 1 ? name : joinCounter(DIGIT_READINGS[count] ?? '', name).join('');
+    rest %= unit;
+  }
+  return reading + (DIGIT_READINGS[rest] ?? '');
+}
+
+/** What a number and the counter behind it become when they are said together: さん, ほん → さん, ぼん. */
+export function joinCounter(number: string, counter: string): [string, string] {
+  const doubling = /^[かきくけこはひふへほ]/.test(counter)
+    ? /(いち|ろく|はち|じゅう|ひゃく)$/
+    : /(いち|はち|じゅう)$/;
+  if (/^[かきくけこさしすせそたちつてとはひふへほ]/.test(counter) && doubling.test(number)) {
+    return [`${number.slice(0, -1)}っ`, counter.replace(/^[はひふへほ]/, (kana) => shift(kana, 2))];
+  }
+  if (/(さん|なん)$/.test(number)) {
+    if (/^(ふん|はく|ほ$)/.test(counter)) return [number, shift(counter, 2)];
+    if (/^(ほん|ひき|はい|ひゃく|せん|そく|けん)/.test(counter)) return [number, shift(counter, 1)];
+  }
+  if (number.endsWith('よん') && counter.startsWith('ふん')) return [number, shift(counter, 2)];
+  return [number, counter];
+}
+
+/** In the kana table, a voiced sound stands one place behind its plain one, and ぱ two behind は. */
+const shift = (kana: string, places: number) =>
+  String.fromCharCode(kana.charCodeAt(0) + places) + kana.slice(1);
