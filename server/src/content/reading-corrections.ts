@@ -3,7 +3,7 @@ import { joinCounter, parseNumber, readNumber } from './numbers';
 
 /** Mends what the analyser reads wrongly time and again. */
 export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return readCounters(tokens).map(readFallingRain);
+  return readCounters(tokens).map(readFallingRain).map(readUsually);
 }
 
 /** It reads number and counter one by one, 三 さん and 本 ほん, where people say さんぼん. */
@@ -18,7 +18,7 @@ function readCounters(tokens: readonly StoredJapaneseToken[]): StoredJapaneseTok
     corrected.push(...(run.length > 0 ? readCounted(run, token, corrected.at(-1)) : [token]));
     run = [];
   }
-  return [...corrected, ...run.map(readDigits)];
+  return run.length > 0 ? [...corrected, joinNumber(run)] : corrected;
 }
 
 const isNumber = ({ pos, posDetail }: StoredJapaneseToken) => pos === '名詞' && posDetail?.[0] === '数';
@@ -58,42 +58,34 @@ function readCounted(
   next: StoredJapaneseToken,
   before: StoredJapaneseToken | undefined,
 ): StoredJapaneseToken[] {
-  const numbers = run.map(readDigits).reduce(joinNumbers, []);
-  const last = numbers.at(-1);
+  const number = joinNumber(run);
   const counter = next.surface === '月' ? { ...next, reading: 'がつ' } : next;
-  if (!last || (counter === next && next.posDetail?.[1] !== '助数詞')) return [...numbers, next];
+  if (counter === next && next.posDetail?.[1] !== '助数詞') return [number, next];
 
-  const text = run.map(({ surface }) => surface).join('');
-  const value = parseNumber(text);
+  const value = parseNumber(number.surface);
   const isFirstOfMonth = value === 1 && next.surface === '日' && before?.surface.endsWith('月');
   const word = isFirstOfMonth ? 'ついたち' : COUNTED_WORDS[next.surface.replace('日間', '日')]?.[value ?? 0];
   if (word) {
-    const surface = text + next.surface;
     const reading = next.surface === '日間' ? `${word}かん` : word;
-    return [{ surface, start: run[0]?.start ?? 0, reading, pos: '名詞', posDetail: ['副詞可能'] }];
+    return [{ ...number, surface: number.surface + next.surface, reading, posDetail: ['副詞可能'] }];
   }
-  const short = Object.entries(SHORT_FORMS[next.surface] ?? {}).find(([long]) => last.reading.endsWith(long));
-  const number = short ? last.reading.slice(0, -short[0].length) + short[1] : last.reading;
-  const [numberReading, counterReading] = joinCounter(number, counter.reading);
+  const short = Object.entries(SHORT_FORMS[next.surface] ?? {}).find(([long]) =>
+    number.reading.endsWith(long),
+  );
+  const spoken = short ? number.reading.slice(0, -short[0].length) + short[1] : number.reading;
+  const [numberReading, counterReading] = joinCounter(spoken, counter.reading);
   return [
-    ...numbers.slice(0, -1),
-    { ...last, reading: numberReading },
-    { ...counter, reading: next.surface === '階' && /[さな]ん$/.test(number) ? 'がい' : counterReading },
+    { ...number, reading: numberReading },
+    { ...counter, reading: next.surface === '階' && /[さな]ん$/.test(spoken) ? 'がい' : counterReading },
   ];
 }
 
-/** 三 and 百 make さんびゃく. */
-function joinNumbers(numbers: StoredJapaneseToken[], next: StoredJapaneseToken): StoredJapaneseToken[] {
-  const last = numbers.at(-1);
-  if (!last || !/^[百千]$/.test(next.surface)) return [...numbers, next];
-  const [before, reading] = joinCounter(last.reading, next.reading);
-  return [...numbers.slice(0, -1), { ...last, reading: before }, { ...next, reading }];
-}
-
-/** Arabic digits come without a reading. */
-function readDigits(token: StoredJapaneseToken): StoredJapaneseToken {
-  const value = /^\d{1,12}$/.test(token.surface) ? Number(token.surface) : null;
-  return value === null ? token : { ...token, reading: readNumber(value) };
+/** 八 and 十 make 八十. Arabic digits come as one token, but without a reading. */
+function joinNumber(run: readonly StoredJapaneseToken[]): StoredJapaneseToken {
+  const surface = run.map((token) => token.surface).join('');
+  const value = parseNumber(surface);
+  const reading = value === null ? run.map((token) => token.reading).join('') : readNumber(value);
+  return { surface, start: run[0]?.start ?? 0, reading, pos: '名詞', posDetail: ['数'] };
 }
 
 /** 雨が降ります is rain that falls, ふる, and nobody who gets off, おりる. */
@@ -106,3 +98,11 @@ function readFallingRain(
   if (token.surface !== '降り' || !isRain) return token;
   return { ...token, reading: 'ふり', lemma: '降る', conjugationType: '五段・ラ行' };
 }
+
+/** Of several right readings, the one that people use when they speak. */
+const USUAL_READINGS: Record<string, string> = { 日本: 'にほん', 明後日: 'あさって' };
+
+const readUsually = (token: StoredJapaneseToken): StoredJapaneseToken => ({
+  ...token,
+  reading: USUAL_READINGS[token.surface] ?? token.reading,
+});
