@@ -100,7 +100,12 @@ function readFallingRain(
 }
 
 /** Of several right readings, the one that people use when they speak. */
-const USUAL_READINGS: Record<string, string> = { 日本: 'にほん', 明後日: 'あさって' };
+const USUAL_READINGS: Record<string, string> = {
+  日本: 'にほん',
+  明後日: 'あさって',
+  五分: 'ごふん',
+  何分: 'なんぷん',
+};
 
 const readUsually = (token: StoredJapaneseToken): StoredJapaneseToken => ({
   ...token,
