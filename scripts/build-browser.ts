@@ -5,24 +5,27 @@ import { pathToFileURL } from 'node:url';
 import { writeBrowserFonts } from './browser-fonts';
 import { rootFolder, run } from './run';
 
-const output = join(rootFolder, 'app/dist');
-const mark = join(output, '.sources');
+export const buildBrowserApp = (): Promise<void> => exportForBrowser('dist');
 
-/** Builds the browser app unless it was built from the same sources. */
-export async function buildBrowserApp(): Promise<void> {
+/** The shared components on pages of their own, for the journeys that try them. */
+export const buildGallery = (): Promise<void> => exportForBrowser('gallery/dist', { WENDLE_GALLERY: '1' });
+
+/** Builds into a folder of the app unless that holds a build from the same sources. */
+async function exportForBrowser(folder: string, settings: Record<string, string> = {}): Promise<void> {
+  const mark = join(rootFolder, 'app', folder, '.sources');
   writeBrowserFonts();
   const sources = await describeSources();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return;
-  console.log('Building the browser app …');
+  console.log(`Building app/${folder} …`);
   const { ok, output: printed } = await run(
     'npx',
-    ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'],
+    ['expo', 'export', '--platform', 'web', '--output-dir', folder],
     {
       cwd: join(rootFolder, 'app'),
-      env: { ...process.env, CI: '1', NODE_ENV: 'production' },
+      env: { ...process.env, CI: '1', NODE_ENV: 'production', ...settings },
     },
   );
-  if (!ok) throw new Error(`The browser app could not be built:\n${printed}`);
+  if (!ok) throw new Error(`app/${folder} could not be built:\n${printed}`);
   writeFileSync(mark, sources);
 }
 

@@ -1,7 +1,7 @@
 import { readFileSync, rmSync } from 'node:fs';
 import { cpus, tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { buildBrowserApp } from './build-browser';
+import { buildBrowserApp, buildGallery } from './build-browser';
 import { findChromium } from './find-chromium';
 import { type RunResult, rootFolder, run } from './run';
 
@@ -21,7 +21,7 @@ const stages: Step[][] = [
     { name: 'unit tests', work: runUnitTests },
   ],
   [
-    { name: 'browser build', work: () => settle(buildBrowserApp()) },
+    { name: 'browser build', work: () => settle(buildBrowserApp().then(buildGallery)) },
     { name: 'Android bundle', work: buildAndroidBundle },
   ],
   [

@@ -10,8 +10,11 @@ export function useTextScaling(text: ScalableText): TextStyle | undefined {
   const classStyle = useResolveClassNames(scale === 1 ? '' : (text.className ?? ''));
   if (scale === 1) return undefined;
   const { fontSize, lineHeight } = { ...classStyle, ...StyleSheet.flatten(text.style) };
-  return {
-    ...(typeof fontSize === 'number' && { fontSize: fontSize * scale }),
-    ...(typeof lineHeight === 'number' && { lineHeight: lineHeight * scale }),
-  };
+  return { ...scaled('fontSize', fontSize, scale), ...scaled('lineHeight', lineHeight, scale) };
+}
+
+/** Classes give their measures as texts such as "15px". */
+function scaled(property: 'fontSize' | 'lineHeight', value: unknown, scale: number): TextStyle {
+  const points = Number.parseFloat(String(value));
+  return Number.isNaN(points) ? {} : { [property]: points * scale };
 }
