@@ -22,14 +22,14 @@ export const panelAbilityBandsSchema = z
 
 const milliseconds = z.int().min(0);
 
-const timedWord = z.object({
+const timedWordSchema = z.object({
   text: requiredText,
   startTimeMs: milliseconds,
   endTimeMs: milliseconds,
   confidence: z.number().min(0).max(1).optional(),
 });
 
-const audioChunk = z.object({
+const audioChunkSchema = z.object({
   index: z.int().min(0),
   text: requiredText,
   audioUrl: z.url(),
@@ -41,7 +41,7 @@ const audioChunk = z.object({
   /** What was sent to speech synthesis. */
   speechText: text(0, 40_000).optional(),
   timingSource: z.enum(['sentence-estimate', 'provider']).optional(),
-  words: z.array(timedWord),
+  words: z.array(timedWordSchema),
 });
 
 const panelArticleSegmentSchema = z.object({
@@ -52,7 +52,7 @@ const panelArticleSegmentSchema = z.object({
   audioUrl: z.string().nullish(),
   audioDurationMs: milliseconds.nullish(),
   mediaDurationMs: milliseconds.nullish(),
-  audioChunks: z.array(audioChunk).optional(),
+  audioChunks: z.array(audioChunkSchema).optional(),
 });
 
 /** A draft may hold texts that are no localized text yet, such as none at all. */

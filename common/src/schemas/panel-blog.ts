@@ -26,12 +26,15 @@ const blogDateSchema = z
   .regex(/^\d{4}-\d{2}-\d{2}$/, 'Use the YYYY-MM-DD format')
   .refine(isCalendarDay, 'Not a valid date');
 
+/** A word that leads from its own page to the post. */
+const blogRelatedWordSchema = trimmedText(1, 40);
+
 export const panelBlogPostFieldsSchema = z.object({
   slug: blogSlugSchema,
   isPinned: z.boolean().default(false),
   coverImageUrl: trimmedText(0, 500).nullable(),
   categories: z.array(blogSlugSchema).max(6),
-  relatedVocabulary: z.array(trimmedText(1, 40)).max(40),
+  relatedVocabulary: z.array(blogRelatedWordSchema).max(40),
   publishedAt: blogDateSchema.nullable(),
   updatedAt: blogDateSchema.nullable(),
 });
