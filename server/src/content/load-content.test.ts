@@ -1,5 +1,5 @@
 import { readdir, readFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import {
   ARTICLE_LENGTH_BUDGETS,
   ARTICLE_SEGMENT_LENGTH_LIMITS,
@@ -7,7 +7,7 @@ import {
   storedTokensMatchText,
 } from '@wendle/common';
 import { describe, expect, test } from 'vitest';
-import { CONTENT_FOLDER, loadContent } from './load-content';
+import { CONTENT_FOLDER, loadContent, PICTURE_FOLDER } from './load-content';
 import { readStory } from './read-story';
 import { openTokenBook } from './token-book';
 
@@ -24,6 +24,11 @@ const { stories } = await loadContent();
 test('no text waits for its tokens', async () => {
   const made = [...(await readTokenFiles())].filter(([file, tokens]) => committedTokens.get(file) !== tokens);
   expect(made.map(([file]) => file)).toEqual([]);
+});
+
+test('every story has its drawing', async () => {
+  const drawings = new Set(await readdir(join(PICTURE_FOLDER, 'stories')));
+  expect(stories.map(({ cover }) => basename(cover)).filter((file) => !drawings.has(file))).toEqual([]);
 });
 
 describe.each(stories.flatMap((story) => story.versions))('$slug', (version) => {
