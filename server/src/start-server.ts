@@ -1,13 +1,23 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { join } from 'node:path';
 import { AUTH_PATH } from './auth/create-auth';
 import { createAuthHandler } from './auth/handle-auth';
 import { createRefusals } from './auth/refusals';
+import { PICTURE_FOLDER } from './content/load-content';
 import { allowOrigins } from './http/allow-origins';
 import { BodyTooLargeError } from './http/read-body';
 import { requestOrigin } from './http/request-origin';
-import { sendText } from './http/send';
+import { sendHtml, sendText } from './http/send';
+import { sendFile } from './http/send-file';
+import { answerPicture, RESIZED_PATH } from './media/pictures';
+import { answerStrokes, STROKES_PATH } from './media/strokes';
+import { answerAppBuild } from './pages/app-build';
 import { answerOutbox } from './pages/outbox-page';
+import { PLAIN_PAGES } from './pages/plain-pages';
+import { appAddress } from './pages/shared-addresses';
 import { router } from './procedures/router';
+import { answerConsent, takeEvents } from './reports/analytics';
+import { ERROR_REPORT_PATH, takeErrorReport } from './reports/error-reports';
 import { createRpcHandler, RPC_PATH } from './rpc/handle-rpc';
 import { openServices, type Services } from './services';
 import type { Settings } from './settings';
@@ -44,23 +54,64 @@ export async function startServer(settings: Settings): Promise<RunningServer> {
   };
 }
 
-type Answer = (request: IncomingMessage, response: ServerResponse, url: URL) => Promise<void>;
+type Answer = (request: IncomingMessage, response: ServerResponse, url: URL) => unknown;
 
 function createAnswer(services: Services) {
+  const { settings, database, auth, outbox } = services;
+  const pictureFolders = { pictures: PICTURE_FOLDER, uploads: join(settings.dataFolder, 'uploads') };
+  const answerPictures: Answer = (...call) =>
+    answerPicture(pictureFolders, join(settings.dataFolder, 'cache/pictures'), ...call);
+
+  /** What stands at a path and below it; the first that fits answers. */
   const routes: [path: string, answer: Answer][] = [
     [RPC_PATH, createRpcHandler(services, router)],
-    [AUTH_PATH, createAuthHandler(services.auth, createRefusals(services))],
-    ['/dev/outbox', (request, response, url) => answerOutbox(services.outbox, request, response, url)],
-    ['/dev/outbox.json', (request, response, url) => answerOutbox(services.outbox, request, response, url)],
+    [AUTH_PATH, createAuthHandler(auth, createRefusals(services))],
+    [ERROR_REPORT_PATH, (request, response) => takeErrorReport(database, request, response)],
+    ['/api', (_, response) => sendText(response, 404, 'Not found')],
+    [STROKES_PATH, (_, response, url) => answerStrokes(response, url)],
+    ['/strokes', (_, response) => sendText(response, 404, 'Not found')],
+    ['/pictures', answerPictures],
+    ['/uploads', answerPictures],
+    [RESIZED_PATH, answerPictures],
+    ['/consent', (_, response) => answerConsent(response)],
+    ['/batch', (request, response) => takeEvents(database, request, response)],
+    ['/dev/outbox', (...call) => answerOutbox(outbox, ...call)],
+    ['/dev/outbox.json', (...call) => answerOutbox(outbox, ...call)],
+    ['/android/latest.apk', (request, response) => answerPackage(settings, request, response)],
+    ...Object.entries(PLAIN_PAGES).map(([path, html]): [string, Answer] => [
+      path,
+      (_, response) => sendHtml(response, 200, html),
+    ]),
   ];
 
   return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
-    if (allowOrigins(request, response, services.settings.origins)) return;
+    if (allowOrigins(request, response, settings.origins)) return;
     const url = readUrl(request);
     if (!url) return sendText(response, 400, 'Bad request');
     const route = routes.find(([path]) => url.pathname === path || url.pathname.startsWith(`${path}/`));
-    await (route ? route[1](request, response, url) : sendText(response, 404, 'Not found'));
+    if (route) {
+      await route[1](request, response, url);
+      return;
+    }
+    const address = appAddress(url.pathname);
+    if (address) response.writeHead(302, { location: address + url.search }).end();
+    else await answerAppBuild(settings.appFolder, request, response, url);
   };
+}
+
+/** The package to install on a phone, once one was built and put into the data folder. */
+async function answerPackage(
+  settings: Settings,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const isSent = await sendFile(
+    request,
+    response,
+    join(settings.dataFolder, 'android/latest.apk'),
+    'no-cache',
+  );
+  if (!isSent) sendText(response, 404, 'There is no package yet');
 }
 
 function readUrl(request: IncomingMessage): URL | null {

@@ -3,6 +3,8 @@ import { matchLocaleTag, PRIMARY_LANGUAGE_CODES } from '@wendle/common';
 import { betterAuth } from 'better-auth';
 import { anonymous, bearer, emailOTP } from 'better-auth/plugins';
 import type { Database } from '../database/open-database';
+import { deleteUploads } from '../media/uploads';
+import type { Settings } from '../settings';
 import type { Outbox } from './outbox';
 
 export const AUTH_PATH = '/api/mobile-auth';
@@ -10,7 +12,8 @@ export const AUTH_PATH = '/api/mobile-auth';
 export type Auth = Awaited<ReturnType<typeof createAuth>>;
 
 /** Accounts, passwords, codes and sessions. A session travels as a bearer token only. */
-export async function createAuth(database: Database, outbox: Outbox, origins: string[]) {
+export async function createAuth(database: Database, outbox: Outbox, settings: Settings) {
+  const { origins } = settings;
   return betterAuth({
     basePath: AUTH_PATH,
     secret: await loadSecret(database),
@@ -33,7 +36,8 @@ export async function createAuth(database: Database, outbox: Outbox, origins: st
     },
     user: {
       changeEmail: { enabled: true },
-      deleteUser: { enabled: true },
+      // The tables let go of the account's rows by themselves.
+      deleteUser: { enabled: true, afterDelete: ({ id }) => deleteUploads(settings, id) },
       additionalFields: {
         role: { type: 'string', required: false, input: false },
         primaryLanguage: { type: 'string', required: false, input: false, returned: false },

@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { headersWithoutCookies } from '../http/headers';
+import { parseJson } from '../http/parse-json';
 import { readBody } from '../http/read-body';
 import { requestOrigin } from '../http/request-origin';
 import { sendJson } from '../http/send';
@@ -59,11 +60,6 @@ const MAX_BODY_BYTES = 64 * 1024;
 
 /** An empty body counts as an empty record. */
 function parseObject(body: Buffer): object | undefined {
-  if (body.length === 0) return {};
-  try {
-    const value: unknown = JSON.parse(body.toString());
-    return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined;
-  } catch {
-    return undefined;
-  }
+  const value = body.length === 0 ? {} : parseJson(body);
+  return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined;
 }

@@ -86,4 +86,95 @@ export const MIGRATIONS: readonly string[] = [
   );
   CREATE INDEX mailByRecipient ON mail (recipient, createdAt);
   `,
+  `
+  CREATE TABLE errorReport (id INTEGER PRIMARY KEY, report TEXT NOT NULL, receivedAt TEXT NOT NULL);
+  CREATE TABLE analyticsEvent (
+    id INTEGER PRIMARY KEY,
+    name TEXT NOT NULL,
+    event TEXT NOT NULL,
+    receivedAt TEXT NOT NULL
+  );
+
+  CREATE TABLE articleMark (
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    versionId TEXT NOT NULL,
+    storyId TEXT NOT NULL,
+    lastAt TEXT NOT NULL,
+    readOn TEXT,
+    audioOn TEXT,
+    quizOn TEXT,
+    finishedOn TEXT,
+    PRIMARY KEY (userId, versionId)
+  );
+  CREATE INDEX articleMarkByStory ON articleMark (storyId);
+  CREATE TABLE readingTime (
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    versionId TEXT NOT NULL,
+    seconds INTEGER NOT NULL,
+    PRIMARY KEY (userId, day, versionId)
+  );
+  CREATE TABLE readingSummary (
+    id INTEGER PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    versionId TEXT NOT NULL,
+    day TEXT NOT NULL,
+    activeSeconds INTEGER NOT NULL,
+    progressRatio REAL NOT NULL,
+    reachedEnd INTEGER NOT NULL,
+    lookupCount INTEGER NOT NULL,
+    distinctLookups INTEGER NOT NULL
+  );
+  CREATE INDEX readingSummaryByUser ON readingSummary (userId, versionId);
+  CREATE TABLE quizAttempt (
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    exerciseId TEXT NOT NULL,
+    versionId TEXT NOT NULL,
+    selectedOptionId TEXT NOT NULL,
+    isCorrect INTEGER NOT NULL,
+    day TEXT NOT NULL,
+    PRIMARY KEY (userId, exerciseId)
+  );
+  CREATE TABLE savedArticle (
+    id TEXT PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    storyId TEXT NOT NULL,
+    savedAt TEXT NOT NULL,
+    UNIQUE (userId, storyId)
+  );
+
+  CREATE TABLE word (
+    id TEXT PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    text TEXT NOT NULL,
+    reading TEXT NOT NULL,
+    readingSource TEXT,
+    definition TEXT NOT NULL,
+    contextDefinition TEXT NOT NULL,
+    audioUrl TEXT,
+    vocabularyId TEXT,
+    articleVersionId TEXT,
+    savedAt TEXT,
+    learnedAt TEXT,
+    memory INTEGER NOT NULL DEFAULT 0,
+    dueAt TEXT,
+    isMistake INTEGER NOT NULL DEFAULT 0,
+    UNIQUE (userId, text)
+  );
+  CREATE INDEX wordByDueTime ON word (userId, dueAt);
+  CREATE TABLE wordReview (
+    id INTEGER PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    text TEXT NOT NULL,
+    outcome TEXT NOT NULL,
+    reviewedAt TEXT NOT NULL
+  );
+  CREATE INDEX wordReviewByUser ON wordReview (userId, reviewedAt);
+  CREATE TABLE lookup (
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    text TEXT NOT NULL,
+    lookedUpAt TEXT NOT NULL,
+    PRIMARY KEY (userId, text)
+  );
+  `,
 ];

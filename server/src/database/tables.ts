@@ -13,6 +13,16 @@ export interface Tables {
   verification: { identifier: string; value: string; expiresAt: string };
   levelChange: LevelChangeTable;
   mail: MailTable;
+  articleMark: ArticleMarkTable;
+  readingTime: { userId: string; day: string; versionId: string; seconds: number };
+  readingSummary: ReadingSummaryTable;
+  quizAttempt: QuizAttemptTable;
+  savedArticle: { id: string; userId: string; storyId: string; savedAt: string };
+  word: WordTable;
+  wordReview: { id: Generated<number>; userId: string; text: string; outcome: string; reviewedAt: string };
+  lookup: { userId: string; text: string; lookedUpAt: string };
+  errorReport: { id: Generated<number>; report: string; receivedAt: string };
+  analyticsEvent: { id: Generated<number>; name: string; event: string; receivedAt: string };
 }
 
 export interface UserTable {
@@ -65,6 +75,61 @@ export interface LevelChangeTable {
   toLevel: JlptLevel | null;
   source: string;
   changedAt: string;
+}
+
+/** What a learner has done with a version of a story, by the learner's own days. */
+export interface ArticleMarkTable {
+  userId: string;
+  versionId: string;
+  storyId: string;
+  lastAt: string;
+  readOn: string | null;
+  audioOn: string | null;
+  quizOn: string | null;
+  finishedOn: string | null;
+}
+
+export interface ReadingSummaryTable {
+  id: Generated<number>;
+  userId: string;
+  versionId: string;
+  day: string;
+  activeSeconds: number;
+  progressRatio: number;
+  reachedEnd: Flag;
+  lookupCount: number;
+  distinctLookups: number;
+}
+
+export interface QuizAttemptTable {
+  userId: string;
+  exerciseId: string;
+  versionId: string;
+  selectedOptionId: string;
+  isCorrect: Flag;
+  day: string;
+}
+
+/** A word that a learner saved or learned; each text once. */
+export interface WordTable {
+  id: string;
+  userId: string;
+  text: string;
+  reading: string;
+  readingSource: string | null;
+  definition: string;
+  contextDefinition: string;
+  audioUrl: string | null;
+  vocabularyId: string | null;
+  articleVersionId: string | null;
+  /** Null when it is not saved, or no longer. */
+  savedAt: string | null;
+  learnedAt: string | null;
+  /** 0 to 5; 5 is mastered. */
+  memory: Generated<number>;
+  /** Null when it never comes up again. */
+  dueAt: string | null;
+  isMistake: DefaultFlag;
 }
 
 export interface MailTable {

@@ -13,7 +13,7 @@ export function allowOrigins(
     response.setHeader('access-control-expose-headers', 'set-auth-token');
     response.setHeader(
       'access-control-allow-headers',
-      'authorization, content-type, x-wendle-client, x-wendle-locale',
+      'authorization, content-type, content-encoding, x-wendle-client, x-wendle-locale',
     );
     response.setHeader('access-control-allow-methods', 'GET, POST');
     response.setHeader('access-control-max-age', '600');

@@ -1,6 +1,10 @@
+import { article } from './article';
+import { common } from './common';
+import { learning } from './learning';
 import { mobile } from './mobile';
 import { user } from './user';
 
 export const router = {
-  app: { mobile, user },
+  app: { article, learning, mobile, user },
+  common,
 };

@@ -1,0 +1,19 @@
+import { ORPCError } from '@orpc/server';
+import { isCalendarDay } from '@wendle/common';
+
+/** The learner's own day as a call reports it. It may be tomorrow's here, but it must exist. */
+export function checkLocalDay(day: string): string {
+  if (!isCalendarDay(day)) throw new ORPCError('BAD_REQUEST', { message: 'Invalid local date' });
+  return day;
+}
+
+export function addDays(day: string, count: number): string {
+  const date = new Date(`${day}T00:00:00Z`);
+  date.setUTCDate(date.getUTCDate() + count);
+  return date.toISOString().slice(0, 10);
+}
+
+/** For calls that don't tell the learner's day. */
+export function serverDay(): string {
+  return new Date().toISOString().slice(0, 10);
+}

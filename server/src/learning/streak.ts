@@ -1,0 +1,29 @@
+import type { Database } from '../database/open-database';
+import { addDays } from './local-day';
+
+/** Reading on a day for so long makes it count. */
+const STREAK_SECONDS = 60;
+
+/** The days that count for a learner's streak. */
+export async function readStreakDays(database: Database, userId: string): Promise<Set<string>> {
+  const days = await database
+    .selectFrom('readingTime')
+    .select('day')
+    .where('userId', '=', userId)
+    .groupBy('day')
+    .having(({ fn }) => fn.sum('seconds'), '>=', STREAK_SECONDS)
+    .execute();
+  return new Set(days.map(({ day }) => day));
+}
+
+/** A streak that ended yesterday still runs: today can go on with it. */
+export function currentStreak(
+  days: ReadonlySet<string>,
+  today: string,
+): { current: number; checkedInToday: boolean } {
+  const checkedInToday = days.has(today);
+  let current = 0;
+  for (let day = checkedInToday ? today : addDays(today, -1); days.has(day); day = addDays(day, -1))
+    current++;
+  return { current, checkedInToday };
+}

@@ -1,0 +1,27 @@
+import { page } from './page';
+
+/** Pages that stand without the app. */
+export const PLAIN_PAGES: Record<string, string> = {
+  '/about': page({
+    title: 'About Wendle',
+    body: `<p>Wendle teaches Japanese through short stories, written for every JLPT level from N5 to N1.</p>
+<p>This server runs on your own machine, for trying the app and building it. It is not a public service.</p>`,
+  }),
+  '/privacy': page({
+    title: 'Privacy',
+    body: `<p>This server runs on your own machine and keeps everything in its data folder: your account, what you
+read and looked up, your saved words, pictures that you upload, and reports of errors in the app.</p>
+<p>Nothing is sent anywhere else. No mail leaves the machine either: codes and links are listed in the
+<a href="/dev/outbox">outbox</a>.</p>
+<p>Deleting your account in the app deletes all that belongs to it. Deleting the data folder deletes everything.</p>`,
+  }),
+  '/terms': page({
+    title: 'Terms',
+    body: `<p>This server and its stories are there for trying the app and building it, as they are and without any
+promise that they are free of mistakes.</p>`,
+  }),
+  '/android': page({
+    title: 'Wendle for Android',
+    body: '<p><a href="/android/latest.apk">Download the package</a>, then open it on your phone to install it.</p>',
+  }),
+};

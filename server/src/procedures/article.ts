@@ -1,0 +1,90 @@
+import { ORPCError } from '@orpc/server';
+import type { Attempt } from '@wendle/common/contract';
+import { readArticleDetail, toVerdict } from '../articles/article-detail';
+import { filterStories, toArticleEntry } from '../articles/article-list';
+import { findBySlug, findVersion } from '../articles/find-version';
+import type { Database } from '../database/open-database';
+import { markArticle, readMarks } from '../learning/article-marks';
+import { checkLocalDay, serverDay } from '../learning/local-day';
+import { forAnyone, forMembers } from './implement';
+
+export const article = {
+  list: forAnyone.app.article.list.handler(
+    async ({ input, context: { database, content, caller, origin } }) => {
+      const language = input.language ?? 'en';
+      const marks = await readMarks(database, caller?.id);
+      const found = filterStories(content.stories, { ...input, language }, marks);
+      const limit = Math.floor(input.limit);
+      const start = ((input.page ?? 1) - 1) * limit;
+      const readCounts = await countReaders(database);
+      return {
+        items: found
+          .slice(start, start + limit)
+          .map((story) =>
+            toArticleEntry(story, { origin, language, marks, readCount: readCounts.get(story.id) ?? 0 }),
+          ),
+        hasMore: start + limit < found.length,
+      };
+    },
+  ),
+
+  detail: forAnyone.app.article.detail.handler(async ({ input, context }) => {
+    const { database, content, caller } = context;
+    const user =
+      caller && database.selectFrom('user').select('articleReadingLevel').where('id', '=', caller.id);
+    const level = (await user?.executeTakeFirst())?.articleReadingLevel ?? null;
+    const found = findBySlug(content, input.slug, level);
+    return readArticleDetail(context, found, input.language ?? 'en', caller?.id);
+  }),
+
+  /** An exercise keeps its first answer, so that sending a quiz twice gives the same verdicts. */
+  submitQuiz: forMembers.app.article.submitQuiz.handler(
+    async ({ input, context: { database, content, caller } }) => {
+      const day = input.localDate ? checkLocalDay(input.localDate) : serverDay();
+      const found = findVersion(content, input.articleVersionId);
+      const { version } = found;
+      const answers = input.answers.map(({ exerciseId, selectedOptionId }) => {
+        const exercise = version.exercises.find(({ id }) => id === exerciseId);
+        if (!exercise?.options.some(({ id }) => id === selectedOptionId)) {
+          throw new ORPCError('BAD_REQUEST', {
+            message: 'This quiz has changed. Please open the article again.',
+          });
+        }
+        const isCorrect = selectedOptionId === exercise.correctOptionId;
+        return { userId: caller.id, exerciseId, versionId: version.slug, selectedOptionId, isCorrect, day };
+      });
+      return database.transaction().execute(async (transaction) => {
+        await transaction
+          .insertInto('quizAttempt')
+          .values(answers)
+          .onConflict((conflict) => conflict.doNothing())
+          .execute();
+        const kept = await transaction
+          .selectFrom('quizAttempt')
+          .selectAll()
+          .where('userId', '=', caller.id)
+          .where('versionId', '=', version.slug)
+          .execute();
+        const isDone = version.exercises.every(({ id }) => kept.some(({ exerciseId }) => exerciseId === id));
+        await markArticle(transaction, caller.id, found, day, isDone ? 'quiz' : undefined);
+        const attempts: Attempt[] = answers.flatMap(({ exerciseId }) =>
+          kept
+            .filter((attempt) => attempt.exerciseId === exerciseId)
+            .map((attempt) => ({ exerciseId, ...toVerdict(version, attempt) })),
+        );
+        return { attempts };
+      });
+    },
+  ),
+};
+
+/** How many learners have read each story. */
+async function countReaders(database: Database): Promise<Map<string, number>> {
+  const counts = await database
+    .selectFrom('articleMark')
+    .select(({ fn }) => ['storyId', fn.count<number>('userId').distinct().as('readers')])
+    .where('readOn', 'is not', null)
+    .groupBy('storyId')
+    .execute();
+  return new Map(counts.map(({ storyId, readers }) => [storyId, readers]));
+}
