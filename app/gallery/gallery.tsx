@@ -9,7 +9,7 @@ import { setColorSchemeChoice } from '@/platform/appearance';
 import { SafeArea } from '@/platform/safe-area';
 import { galleryPages } from './pages';
 
-const address = new URLSearchParams(window.location.search);
+const address = new URLSearchParams(globalThis.location?.search);
 
 /** The shared components in all their states. `?page=icons&locale=ko` opens a page in a language. */
 export function Gallery() {

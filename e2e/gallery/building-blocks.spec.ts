@@ -73,3 +73,12 @@ test('a card shrinks under the finger and comes back', async ({ page }) => {
   await page.mouse.up();
   await expect(surface).toHaveCSS('opacity', '1');
 });
+
+test('a list rules off its rows, whatever children are missing', async ({ page }) => {
+  await page.goto('/?page=cards');
+  const list = page.getByRole('button', { name: 'Reminders' }).locator('../..');
+  const dividers = await list
+    .locator('> div')
+    .evaluateAll((rows) => rows.map((row) => getComputedStyle(row).borderTopWidth));
+  expect(dividers).toEqual(['0px', '1px', '1px', '1px', '1px']);
+});

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useMemo } from 'react';
+import { type ReactElement, type ReactNode, useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 import { CARD_GAP, type CardGridLayout, cardGridLayout, chunkRows } from './card-grid-layout';
 import { WINDOW_BREAKPOINTS } from './window-class';
@@ -48,22 +48,22 @@ export function useCardGrid<Item>({
     }));
   }, [items, columns, keyOf]);
 
-  return {
-    columns,
-    layout,
-    listKey: `grid-${columns}`,
-    rows,
-    rowKey: (row) => row.key,
-    renderRow: (row) => (
-      <View className="flex-row" style={{ gap: layout?.gap ?? CARD_GAP }}>
+  const gap = layout?.gap ?? CARD_GAP;
+  const itemWidth = layout?.itemWidth;
+  const renderRow = useCallback(
+    (row: CardGridRow<Item>) => (
+      <View className="flex-row" style={{ gap }}>
         {row.items.map(({ item, index }) => (
-          <CardCell key={keyOf(item)} width={layout?.itemWidth}>
+          <CardCell key={keyOf(item)} width={itemWidth}>
             {renderCard(item, index)}
           </CardCell>
         ))}
       </View>
     ),
-  };
+    [keyOf, renderCard, gap, itemWidth],
+  );
+
+  return { columns, layout, listKey: `grid-${columns}`, rows, rowKey, renderRow };
 }
 
 /** A row of placeholders in the grid's measures. */
@@ -78,6 +78,8 @@ export function CardGridSkeleton({ layout, skeleton }: { layout: CardGridLayout;
     </View>
   );
 }
+
+const rowKey = (row: { key: string }): string => row.key;
 
 /** A single column has no width of its own and fills its row. */
 function CardCell({ width, children }: { width: number | undefined; children: ReactNode }) {
