@@ -2,14 +2,14 @@ import { render } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { MotionActivity, useMotionActive } from './motion-activity';
 
-const Motion = () => (useMotionActive() ? 'moves' : 'rests');
+const Motion = () => (useMotionActive() ? 'moves,' : 'rests,');
 
 test('motion runs only where every page around it is on screen', () => {
   const { container } = render(
     <>
-      <Motion />{' '}
+      <Motion />
       <MotionActivity active>
-        <Motion />{' '}
+        <Motion />
         <MotionActivity active={false}>
           <MotionActivity active>
             <Motion />
@@ -18,5 +18,5 @@ test('motion runs only where every page around it is on screen', () => {
       </MotionActivity>
     </>,
   );
-  expect(container.textContent).toBe('moves moves rests');
+  expect(container.textContent).toBe('moves,moves,rests,');
 });
