@@ -1,0 +1,111 @@
+import { type RubySegment, toRubySegments } from '@wendle/common';
+import { memo, useState } from 'react';
+import { type LayoutChangeEvent, type StyleProp, type TextStyle, View } from 'react-native';
+import { cn } from '../cn';
+import { Text } from '../text';
+import { type MeasuredRuby, wordRubyColumns } from './word-ruby-columns';
+
+interface JapaneseWordTextProps {
+  text: string;
+  reading: string;
+  showReading?: boolean;
+  className?: string;
+  style?: StyleProp<TextStyle>;
+  readingClassName?: string;
+  /** For a word that is drawn without its reading. */
+  numberOfLines?: number;
+}
+
+/** One word with its reading above the kanji. */
+export const JapaneseWordText = memo(function JapaneseWordText({
+  text,
+  reading,
+  showReading = true,
+  className,
+  style,
+  readingClassName,
+  numberOfLines,
+}: JapaneseWordTextProps) {
+  const segments = showReading && reading ? toRubySegments(text, reading) : [];
+  if (!segments.some((segment) => segment.reading)) {
+    return (
+      <Text lang="ja" className={className} style={style} numberOfLines={numberOfLines}>
+        {text}
+      </Text>
+    );
+  }
+  return (
+    <RubyWord
+      key={`${text}\0${reading}`}
+      label={text}
+      segments={segments}
+      className={className}
+      style={style}
+      readingClassName={cn('text-[11px] leading-[14px] text-muted dark:text-muted-dark', readingClassName)}
+    />
+  );
+});
+
+interface RubyWordProps {
+  label: string;
+  segments: readonly RubySegment[];
+  className?: string;
+  style?: StyleProp<TextStyle>;
+  readingClassName: string;
+}
+
+function RubyWord({ label, segments, className, style, readingClassName }: RubyWordProps) {
+  const [measured, setMeasured] = useState<MeasuredRuby>({ bases: [], readings: [] });
+  const columns = wordRubyColumns(segments, measured);
+
+  const record = (part: keyof MeasuredRuby, index: number) => (event: LayoutChangeEvent) => {
+    const { width } = event.nativeEvent.layout;
+    setMeasured((before) => {
+      if (before[part][index] === width) return before;
+      const widths = [...before[part]];
+      widths[index] = width;
+      return { ...before, [part]: widths };
+    });
+  };
+
+  return (
+    <View
+      accessible
+      accessibilityLabel={label}
+      accessibilityLanguage="ja-JP"
+      className="flex-row flex-wrap items-end"
+    >
+      {segments.map(({ text, reading }, index) => (
+        <View key={index} className="items-center" style={{ minWidth: columns[index]?.minWidth }}>
+          {/* Keeps the line of the readings free in every column. */}
+          <Text aria-hidden className={readingClassName} numberOfLines={1}>
+            {' '}
+          </Text>
+          {reading && (
+            <View
+              aria-hidden
+              pointerEvents="none"
+              className="absolute top-0 items-center"
+              style={[readingBox, { transform: [{ translateX: columns[index]?.shift ?? 0 }] }]}
+            >
+              <Text
+                lang="ja"
+                className={readingClassName}
+                numberOfLines={1}
+                onLayout={record('readings', index)}
+              >
+                {reading}
+              </Text>
+            </View>
+          )}
+          <Text lang="ja" className={className} style={style} onLayout={record('bases', index)}>
+            {text}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Wider than its column, so that no reading ever wraps. */
+const readingBox = { left: -100, right: -100 };
