@@ -40,6 +40,18 @@ export {
   formatSiblingVersionLabel,
 } from './articles/version-lines';
 export { BLOG_LOCALES, BLOG_STATUSES, type BlogLocale, type BlogStatus } from './blog/blog-locales';
+export {
+  CLIENT_HEADER,
+  CLIENT_PLATFORMS,
+  type ClientDescription,
+  type ClientPlatform,
+  compareAppVersions,
+  formatClientHeader,
+  isAppVersion,
+  isAppVersionSupported,
+  LOCALE_HEADER,
+  parseClientHeader,
+} from './client/client-header';
 export { isCalendarDay } from './dates/calendar-day';
 export { FURIGANA_CONVERTER_MAX_LENGTH } from './furigana/converter-limits';
 export {

@@ -1,0 +1,66 @@
+import type { Messages } from '@/i18n/messages';
+
+export const MAIN_TAB_KEYS = ['index', 'vocabulary', 'me'] as const;
+
+export type MainTabKey = (typeof MAIN_TAB_KEYS)[number];
+
+/** The pages inside the index tab: the next articles, the library and the blog. */
+export type ArticlePage = 'next' | 'path' | 'blog';
+
+export type MainDestination = ArticlePage | Exclude<MainTabKey, 'index'>;
+
+export const MAIN_DESTINATIONS = [
+  'next',
+  'path',
+  'blog',
+  'vocabulary',
+  'me',
+] as const satisfies MainDestination[];
+
+/** The article page is kept while another tab is shown. */
+export interface MainTabState {
+  tab: MainTabKey;
+  articlePage: ArticlePage;
+}
+
+export interface MainTabRequest {
+  tab: MainTabKey;
+  /** Left out, the page stays as it is. */
+  articlePage?: ArticlePage;
+}
+
+type AuthStatus = 'loading' | 'authenticated' | 'anonymous';
+
+export function destinationTitle(destination: MainDestination, messages: Messages): string {
+  if (!isArticlePage(destination)) return messages.tabs[destination];
+  return messages.articles.tabs[destination === 'path' ? 'library' : destination];
+}
+
+export const isArticlePage = (value: unknown): value is ArticlePage =>
+  value === 'next' || value === 'path' || value === 'blog';
+
+export const destinationOf = ({ tab, articlePage }: MainTabState): MainDestination =>
+  tab === 'index' ? articlePage : tab;
+
+export const stateForDestination = (state: MainTabState, destination: MainDestination): MainTabState =>
+  isArticlePage(destination)
+    ? { tab: 'index', articlePage: destination }
+    : { tab: destination, articlePage: state.articlePage };
+
+export const applyMainTabRequest = (state: MainTabState, request: MainTabRequest): MainTabState => ({
+  tab: request.tab,
+  articlePage: request.articlePage ?? state.articlePage,
+});
+
+export const defaultArticlePathTab = (signedIn: boolean, newcomer = false): ArticlePage =>
+  signedIn || newcomer ? 'next' : 'path';
+
+/** The page that a settled sign-in or sign-out leads to; null when nothing has changed. */
+export const articlePathTabReset = (
+  previous: AuthStatus | null,
+  status: AuthStatus,
+  newcomer = false,
+): ArticlePage | null =>
+  status === 'loading' || status === previous
+    ? null
+    : defaultArticlePathTab(status === 'authenticated', newcomer);

@@ -1,0 +1,267 @@
+import { getMessages } from '@/i18n/active-locale';
+import { onForegroundChange } from '@/platform/app-state';
+import { monotonicNow } from '@/platform/clock';
+import { runBeforeSignOut } from './before-sign-out';
+import { guestAccountStore, previousGuestIds } from './guest-account-store';
+import { type AuthSession, type AuthUser, mobileAuth } from './mobile-auth';
+import { sessionStore } from './session-store';
+import { trackAuth, trackSignOut } from './track-auth';
+
+export type AuthStatus = 'loading' | 'authenticated' | 'anonymous';
+
+export interface AuthSnapshot {
+  session: AuthSession | null;
+  user: AuthUser | null;
+  status: AuthStatus;
+  /** Signed in by what the device remembers; the server has not said so yet. */
+  restoring: boolean;
+  knownGuest: boolean;
+  error: string | null;
+  /** The last check failed while a session's token is, or may be, stored. */
+  unreachable: boolean;
+  /** Undefined until the guest store has been read. */
+  guestUserId: string | null | undefined;
+}
+
+interface State extends Omit<AuthSnapshot, 'user' | 'restoring' | 'knownGuest'> {
+  /** The server has answered for the current session. */
+  confirmed: boolean;
+  tokenAtLaunch: boolean | undefined;
+}
+
+export type AuthController = ReturnType<typeof createAuthController>;
+
+export const REVALIDATE_INTERVAL_MS = 30_000;
+
+const FOREGROUND_RETRY_INTERVAL_MS = 1_000;
+
+const START: State = {
+  session: null,
+  status: 'loading',
+  error: null,
+  unreachable: false,
+  guestUserId: undefined,
+  confirmed: false,
+  tokenAtLaunch: undefined,
+};
+
+/** Who is using the app, and every way of changing that. */
+export function createAuthController() {
+  const listeners = new Set<() => void>();
+  let state = START;
+  let snapshot = describe(state);
+  /** Some answer or definite outcome has decided the state; a restore that ends later is ignored. */
+  let settled = false;
+  /** Grows with each sign-in, sign-out and deletion: an older check has nothing to say any more. */
+  let changesOfUser = 0;
+  let refreshing: Promise<void> | null = null;
+  let ensuringGuest: Promise<string> | null = null;
+  let lastRevalidation: { session: AuthSession; startedAt: number; done: Promise<void> } | null = null;
+
+  const update = (change: Partial<State>) => {
+    state = { ...state, ...change };
+    snapshot = describe(state);
+    for (const listener of [...listeners]) listener();
+  };
+  const settle = (session: AuthSession | null, change: Partial<State> = {}) => {
+    settled = true;
+    update({
+      session,
+      status: session ? 'authenticated' : 'anonymous',
+      confirmed: true,
+      unreachable: false,
+      ...change,
+    });
+  };
+  const accept = (session: AuthSession | null) => {
+    if (!session) throw new Error(getMessages().auth.errors.sessionMissing);
+    changesOfUser += 1;
+    settle(session, { error: null });
+  };
+  const leave = () => {
+    changesOfUser += 1;
+    settle(null);
+  };
+
+  const check = async (): Promise<void> => {
+    const startedAt = changesOfUser;
+    update({ error: null });
+    try {
+      const session = await mobileAuth.getSession();
+      if (startedAt === changesOfUser) settle(session);
+    } catch (failure) {
+      const hasToken = await hasStoredToken().catch(() => true);
+      if (startedAt !== changesOfUser) return;
+      const error = failure instanceof Error ? failure.message : getMessages().auth.errors.serviceUnreachable;
+      if (hasToken) update({ error, unreachable: true });
+      else settle(null, { error });
+    }
+  };
+  const refresh = (): Promise<void> => {
+    refreshing ??= check().finally(() => {
+      refreshing = null;
+    });
+    return refreshing;
+  };
+
+  const recheck = async (session: AuthSession): Promise<void> => {
+    const answer = await mobileAuth.getSession().catch(() => undefined);
+    if (answer === undefined || state.session !== session) return;
+    const change = state.confirmed ? {} : { error: null };
+    const sameUser = state.confirmed && answer?.user.id === session.user.id;
+    settle(sameUser ? session : answer, { ...change, unreachable: state.confirmed && state.unreachable });
+  };
+
+  const ensureGuest = async (): Promise<string> => {
+    const stored = await guestAccountStore.get().catch(() => null);
+    if (stored) {
+      const known = await mobileAuth.checkGuestAccount(stored);
+      if (known) {
+        update({ guestUserId: known.id });
+        return known.id;
+      }
+      console.warn('[guest] Stored guest account is no longer valid; creating a new one', stored.userId);
+    }
+    const { userId } = await mobileAuth.createGuestAccount(previousGuestIds(stored));
+    update({ guestUserId: userId });
+    return userId;
+  };
+
+  const operations = {
+    refresh,
+    /** A cheap look whether the session still holds; at most one in 30 seconds for the same session. */
+    async revalidate(): Promise<void> {
+      const { session } = state;
+      if (!session) return;
+      const now = monotonicNow();
+      const recent =
+        lastRevalidation?.session === session && now - lastRevalidation.startedAt < REVALIDATE_INTERVAL_MS;
+      if (!recent || !lastRevalidation)
+        lastRevalidation = { session, startedAt: now, done: recheck(session) };
+      await lastRevalidation.done;
+    },
+    async signIn(email: string, password: string): Promise<void> {
+      update({ error: null });
+      accept(await trackAuth('login', 'email_password', () => mobileAuth.signInEmail(email, password)));
+    },
+    async signUp(email: string, password: string): Promise<void> {
+      update({ error: null });
+      accept(await trackAuth('signup', 'email_password', () => mobileAuth.signUpEmail(email, password)));
+    },
+    async signInEmailOtp(email: string, code: string): Promise<void> {
+      update({ error: null });
+      accept(await trackAuth('login', 'email_otp', () => mobileAuth.signInEmailOtp(email, code)));
+    },
+    async signInWithApple(): Promise<void> {
+      update({ error: null });
+      let isNew = false;
+      const signIn = () =>
+        mobileAuth.signInWithApple(() => {
+          isNew = true;
+        });
+      accept(await trackAuth('login', 'apple', signIn, () => isNew));
+    },
+    async sendEmailOtp(email: string): Promise<void> {
+      update({ error: null });
+      await mobileAuth.sendEmailOtp(email);
+    },
+    async requestPasswordReset(email: string): Promise<void> {
+      update({ error: null });
+      await mobileAuth.requestPasswordReset(email);
+    },
+    async resetPassword(email: string, code: string, password: string): Promise<void> {
+      update({ error: null });
+      await mobileAuth.resetPassword(email, code, password);
+    },
+    async signOut(): Promise<void> {
+      await runBeforeSignOut();
+      try {
+        await mobileAuth.signOut();
+        trackSignOut();
+      } finally {
+        leave();
+      }
+    },
+    async deleteAccount(password?: string): Promise<void> {
+      await mobileAuth.deleteUser(password);
+      leave();
+    },
+    ensureGuestAccount(): Promise<string> {
+      ensuringGuest ??= ensureGuest().finally(() => {
+        ensuringGuest = null;
+      });
+      return ensuringGuest;
+    },
+    async forgetGuestAccount(): Promise<void> {
+      await guestAccountStore.clear().catch(() => {});
+      update({ guestUserId: null });
+    },
+  };
+
+  return {
+    operations,
+    getSnapshot: () => snapshot,
+    subscribe(listener: () => void): () => void {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    /** Decides the state at launch and asks again when the app comes back after a failure. Returns the end. */
+    start(): () => void {
+      let stopped = false;
+      refresh();
+      restoreLastSession().then((session) => {
+        if (session && !settled) update({ session, status: 'authenticated' });
+      });
+      guestAccountStore.get().then(
+        (account) => !stopped && update({ guestUserId: account?.userId ?? null }),
+        () => {},
+      );
+      hasStoredToken().then(
+        (tokenAtLaunch) => !stopped && update({ tokenAtLaunch }),
+        () => {},
+      );
+      let lastRetry = Number.NEGATIVE_INFINITY;
+      const stopListening = onForegroundChange((foreground) => {
+        const { status, unreachable, error } = state;
+        const failed = error !== null && (status === 'anonymous' || unreachable);
+        const now = monotonicNow();
+        if (!foreground || !failed || now - lastRetry < FOREGROUND_RETRY_INTERVAL_MS) return;
+        lastRetry = now;
+        refresh();
+      });
+      return () => {
+        stopped = true;
+        stopListening();
+      };
+    },
+  };
+}
+
+/** The session that the device remembers, as far as it can tell without the server. */
+export async function restoreLastSession(): Promise<AuthSession | null> {
+  try {
+    const [token, user] = await Promise.all([sessionStore.getToken(), sessionStore.getUser()]);
+    return token && user ? { session: {}, user: { ...user, isAnonymous: false } } : null;
+  } catch {
+    return null;
+  }
+}
+
+/** What must not rest on the device's memory alone waits for the server's word. */
+export const confirmedAuthStatus = ({
+  restoring,
+  status,
+}: Pick<AuthSnapshot, 'restoring' | 'status'>): AuthStatus => (restoring ? 'loading' : status);
+
+const hasStoredToken = async (): Promise<boolean> => (await sessionStore.getToken()) !== null;
+
+function describe({ confirmed, tokenAtLaunch, ...state }: State): AuthSnapshot {
+  return {
+    ...state,
+    user: state.session?.user ?? null,
+    restoring: state.status === 'authenticated' && !confirmed,
+    knownGuest: state.status === 'anonymous' || (state.status === 'loading' && tokenAtLaunch === false),
+  };
+}

@@ -1,0 +1,160 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { authRecoveryMode, describeAuthError, MobileAuthError } from './auth-errors';
+import { guestAccountStore } from './guest-account-store';
+import { isNewAccount, mobileAuth } from './mobile-auth';
+import { SESSION_TOKEN_KEYS, sessionStore } from './session-store';
+
+interface Sent {
+  path: string;
+  body: unknown;
+  authorization: string | null;
+  answer: (body: unknown, init?: ResponseInit) => void;
+  fail: () => void;
+}
+
+const user = { id: 'u', name: 'Mio', email: 'mio@example.com', image: null, role: null, isAnonymous: false };
+const session = { session: {}, user };
+let sent: Sent[] = [];
+
+/** Each request waits until the test answers it. */
+beforeEach(async () => {
+  sent = [];
+  localStorage.clear();
+  vi.stubGlobal('fetch', (url: string, { body, headers, signal }: RequestInit) => {
+    return new Promise<Response>((resolve, reject) => {
+      signal?.addEventListener('abort', () => reject(new Error('aborted')));
+      sent.push({
+        path: new URL(url).pathname.replace('/api/mobile-auth/', ''),
+        body: typeof body === 'string' ? JSON.parse(body) : undefined,
+        authorization: new Headers(headers).get('authorization'),
+        answer: (answer, init) =>
+          resolve(answer === undefined ? new Response('', init) : Response.json(answer, init)),
+        fail: () => reject(new TypeError('offline')),
+      });
+    });
+  });
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+const next = async (index: number): Promise<Sent> => {
+  await vi.waitFor(() => expect(sent.length).toBeGreaterThan(index));
+  const request = sent[index];
+  if (!request) throw new Error('no request');
+  return request;
+};
+
+it('signs in with a trimmed address, the password as typed, and stores the new token', async () => {
+  const signedIn = mobileAuth.signInEmail(' mio@example.com ', ' secret ');
+  const request = await next(0);
+  expect([request.path, request.body]).toEqual([
+    'sign-in/email',
+    { email: 'mio@example.com', password: ' secret ' },
+  ]);
+  request.answer({ token: 'plain', user }, { headers: { 'set-auth-token': 'signed' } });
+  expect(await signedIn).toEqual({ session: { token: 'plain' }, user });
+  expect(await sessionStore.getToken()).toBe('plain');
+});
+
+it.each([
+  [' mio@example.com ', 'mio'],
+  ['@example.com', '@example.com'],
+])('names a new account after %j', async (address, name) => {
+  mobileAuth.signUpEmail(address, 'long enough');
+  expect((await next(0)).body).toMatchObject({ name, signupLanguage: 'en' });
+});
+
+it('brings no session back when a check answers after the sign-out', async () => {
+  await sessionStore.setToken('old');
+  const check = mobileAuth.getSession();
+  const checking = await next(0);
+  const signedOut = mobileAuth.signOut();
+  (await next(1)).fail();
+  await expect(signedOut).rejects.toMatchObject({ status: 0, code: 'NETWORK_ERROR' });
+  checking.answer(session, { headers: { 'set-auth-token': 'renewed' } });
+  await check;
+  expect(await sessionStore.getToken()).toBeNull();
+});
+
+it.each([
+  ['no session', null, 200],
+  ['an anonymous one', { session: {}, user: { ...user, isAnonymous: true } }, 200],
+  ['a refusal', { code: 'UNAUTHORIZED' }, 401],
+])('forgets the token on %s, but keeps that of a sign-in which came first', async (_name, answer, status) => {
+  await sessionStore.setToken('old');
+  const check = mobileAuth.getSession();
+  (await next(0)).answer(answer, { status });
+  expect(await check).toBeNull();
+  expect(await sessionStore.getToken()).toBeNull();
+
+  await sessionStore.setToken('old');
+  const late = mobileAuth.getSession();
+  const request = await next(1);
+  await sessionStore.setToken('new');
+  request.answer(answer, { status });
+  expect(await late).toBeNull();
+  expect(await sessionStore.getToken()).toBe('new');
+});
+
+it('takes an unreadable answer to a session check for a broken connection', async () => {
+  const check = mobileAuth.getSession();
+  (await next(0)).answer(undefined);
+  await expect(check).rejects.toMatchObject({ status: 0, code: 'NETWORK_ERROR' });
+});
+
+it('gives up on a session check after eight seconds', async () => {
+  vi.useFakeTimers();
+  const check = expect(mobileAuth.getSession()).rejects.toMatchObject({ code: 'NETWORK_ERROR' });
+  await vi.advanceTimersByTimeAsync(8_000);
+  await check;
+});
+
+it('keeps the session when the server refuses to delete the account', async () => {
+  await sessionStore.setToken('mine');
+  const deleted = mobileAuth.deleteUser('wrong');
+  (await next(0)).answer({ code: 'INVALID_PASSWORD' }, { status: 400 });
+  await expect(deleted).rejects.toMatchObject({
+    code: 'INVALID_PASSWORD',
+    message: 'The current password is incorrect',
+  });
+  expect(await sessionStore.getToken()).toBe('mine');
+});
+
+it('makes a guest account without showing or touching the session', async () => {
+  await sessionStore.setToken('mine');
+  const created = mobileAuth.createGuestAccount(['earlier']);
+  const request = await next(0);
+  expect(request.authorization).toBeNull();
+  request.answer({ token: 'guest', user: { id: 'g' } }, { headers: { 'set-auth-token': 'other' } });
+  expect(await created).toEqual({ userId: 'g', token: 'guest', previousUserIds: ['earlier'] });
+  expect(await guestAccountStore.getToken()).toBe('guest');
+  expect(localStorage.getItem(`wendle-secure:${SESSION_TOKEN_KEYS.current}`)).toBe('mine');
+});
+
+it.each([
+  [
+    { status: 429, code: 'TOO_MANY_REQUESTS', message: '6 emails were requested' },
+    'Too many emails were requested for this address. Wait a minute and try again',
+  ],
+  [{ status: 429, code: 'NEW' }, 'Too many attempts. Try again in a minute'],
+  [{ status: 503 }, 'The account service is unavailable. Please try again later'],
+  [{ status: 400 }, 'The sign-in request failed. Please try again later'],
+])('words the failure %j', (failure, text) => {
+  expect(describeAuthError(failure)).toBe(text);
+  expect(new MobileAuthError(failure).message).toBe(text);
+});
+
+it('leads to the way of signing in that can work', () => {
+  expect(
+    ['USER_NOT_FOUND', 'PASSWORD_NOT_SET', 'USER_ALREADY_EXISTS', 'X', undefined].map(authRecoveryMode),
+  ).toEqual(['signup', 'otp', 'password', null, null]);
+});
+
+it('knows an account made just now', () => {
+  const created = '2026-03-08T00:00:00Z';
+  expect(isNewAccount(created, '2026-03-08T00:02:00Z')).toBe(true);
+  expect(isNewAccount(created, '2026-03-08T00:02:01Z')).toBe(false);
+  expect(isNewAccount(undefined, created)).toBe(false);
+});

@@ -1,0 +1,32 @@
+export interface TimedRequest {
+  signal: AbortSignal;
+  timedOut(): boolean;
+  /** Lets go of the timer and the parent; it aborts nothing. */
+  done(): void;
+}
+
+/** The deadline of everything that the first screen waits for. */
+export const STARTUP_REQUEST_TIMEOUT_MS = 8_000;
+
+export function timedRequest(
+  deadlineMs = STARTUP_REQUEST_TIMEOUT_MS,
+  parent?: AbortSignal | null,
+): TimedRequest {
+  const controller = new AbortController();
+  const follow = () => controller.abort(parent?.reason);
+  let late = false;
+  const timer = setTimeout(() => {
+    late = true;
+    controller.abort();
+  }, deadlineMs);
+  if (parent?.aborted) follow();
+  else parent?.addEventListener('abort', follow, { once: true });
+  return {
+    signal: controller.signal,
+    timedOut: () => late,
+    done: () => {
+      clearTimeout(timer);
+      parent?.removeEventListener('abort', follow);
+    },
+  };
+}
