@@ -48,8 +48,7 @@ export const LOCAL_CACHE_MAX_ENTRIES: Readonly<Record<string, number>> = { 'topi
 const KEY_PREFIX = `wendle.cache.v${LOCAL_CACHE_VERSION}`;
 const ANY = '-';
 const FUTURE_TOLERANCE_MS = 5 * MINUTE_MS;
-const SENSITIVE_NAME =
-  /token|passw|e-?mail|secret|authoriz|cookie|session|phone|credential|api[-_]?key/i;
+const SENSITIVE_NAME = /token|passw|e-?mail|secret|authoriz|cookie|session|phone|credential|api[-_]?key/i;
 
 let current = createLocalCache(createMemoryStorage());
 

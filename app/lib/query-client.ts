@@ -1,0 +1,146 @@
+import { focusManager, QueryClient } from '@tanstack/react-query';
+import { isForeground, onForegroundChange } from '@/platform/app-state';
+import { monotonicNow } from '@/platform/clock';
+
+interface Freshness {
+  /** Left out, the client's own default. */
+  staleTime?: number;
+  gcTime?: number;
+  /** Stale queries on screen are fetched again when the app comes to the front. */
+  onForeground?: true;
+  /** The key's second element is the signed-in user's id. */
+  userScoped?: true;
+}
+
+const SECOND_MS = 1_000;
+const MINUTE_MS = 60 * SECOND_MS;
+const HOUR_MS = 60 * MINUTE_MS;
+
+export const DEFAULT_GC_TIME = 30 * MINUTE_MS;
+export const INACTIVE_NETWORK_RETRY_DELAY_MS = 1_500;
+export const FOREGROUND_RECOVERY_THROTTLE_MS = 1_000;
+
+const personal: Freshness = { staleTime: MINUTE_MS, onForeground: true, userScoped: true };
+const dictionary: Freshness = { staleTime: HOUR_MS, gcTime: HOUR_MS };
+
+/** How long the answers of each key family hold. */
+export const QUERY_FRESHNESS: Readonly<Record<string, Freshness>> = {
+  profile: { ...personal, staleTime: 5 * MINUTE_MS },
+  'learning-sidebar': personal,
+  'word-book': personal,
+  'review-settings': personal,
+  'learning-weekly': personal,
+  achievements: personal,
+  'favorite-articles': personal,
+  'article-library': { staleTime: 5 * MINUTE_MS, userScoped: true },
+  'article-detail': { staleTime: 10 * MINUTE_MS },
+  'article-related': { staleTime: 10 * MINUTE_MS },
+  'vocabulary-daily': { staleTime: 30 * MINUTE_MS },
+  'vocabulary-topics': { staleTime: HOUR_MS, onForeground: true },
+  'search-overview': { staleTime: 5 * MINUTE_MS },
+  'search-section': { staleTime: 5 * MINUTE_MS },
+  'vocabulary-detail': dictionary,
+  'vocabulary-detail-extras': dictionary,
+  'vocabulary-examples': dictionary,
+  'vocabulary-relations': dictionary,
+  'stroke-data': { staleTime: Number.POSITIVE_INFINITY, gcTime: HOUR_MS },
+  'vocabulary-lemma': dictionary,
+  'kana-detail': dictionary,
+  'audio-voices': dictionary,
+  'vocabulary-overview': { userScoped: true },
+  'vocabulary-recent-lookups': { userScoped: true },
+  'learning-history': { userScoped: true },
+};
+
+const clients = new Set<QueryClient>();
+const lastRecovery = new WeakMap<QueryClient, number>();
+let readAppState: () => string = () => 'active';
+
+export function createMobileQueryClient(): QueryClient {
+  const client = new QueryClient({
+    defaultOptions: {
+      queries: {
+        // A browser that believes itself offline would pause queries instead of failing them.
+        networkMode: 'always',
+        staleTime: 30 * SECOND_MS,
+        gcTime: DEFAULT_GC_TIME,
+        refetchOnWindowFocus: false,
+        retry: shouldRetryQuery,
+        retryDelay: getQueryRetryDelay,
+      },
+      mutations: { networkMode: 'always', retry: false },
+    },
+  });
+  for (const [family, { staleTime, gcTime, onForeground }] of Object.entries(QUERY_FRESHNESS)) {
+    client.setQueryDefaults([family], {
+      ...(staleTime === undefined ? {} : { staleTime }),
+      gcTime: gcTime ?? DEFAULT_GC_TIME,
+      refetchOnWindowFocus: onForeground ?? false,
+    });
+  }
+  return client;
+}
+
+/** No answer: worth more tries while nobody watches. A broken server: one more. Anything else is final. */
+export function shouldRetryQuery(retries: number, error: unknown): boolean {
+  if (isNetworkError(error)) return retries < (readAppState() === 'active' ? 2 : 6);
+  return isRetryableNetworkOrServerError(error) && retries < 1;
+}
+
+export function getQueryRetryDelay(retries: number, error: unknown): number {
+  if (isNetworkError(error) && readAppState() !== 'active') return INACTIVE_NETWORK_RETRY_DELAY_MS;
+  return Math.min(SECOND_MS * 2 ** retries, 30 * SECOND_MS);
+}
+
+export const isNetworkError = (error: unknown): boolean => !isAborted(error) && !readStatus(error);
+
+export const isRetryableNetworkOrServerError = (error: unknown): boolean =>
+  isNetworkError(error) || (!isAborted(error) && readStatus(error) >= 500);
+
+export function setQueryAppStateReader(reader: () => string): void {
+  readAppState = reader;
+}
+
+export function registerQueryClient(client: QueryClient): () => void {
+  clients.add(client);
+  return () => {
+    clients.delete(client);
+  };
+}
+
+export const getRegisteredQueryClients = (): ReadonlySet<QueryClient> => clients;
+
+/** Fetches again what failed on the screen for want of a connection or a healthy server. */
+export function recoverFailedQueries(client: QueryClient, now = monotonicNow()): void {
+  const failed = client.getQueryCache().findAll({
+    type: 'active',
+    fetchStatus: 'idle',
+    predicate: ({ state }) => state.status === 'error' && isRetryableNetworkOrServerError(state.error),
+  });
+  const last = lastRecovery.get(client) ?? Number.NEGATIVE_INFINITY;
+  if (failed.length === 0 || now - last < FOREGROUND_RECOVERY_THROTTLE_MS) return;
+  lastRecovery.set(client, now);
+  for (const query of failed) query.fetch().catch(() => {});
+}
+
+/** Lets the query cache follow whether the app is in front. */
+export function bindQueryFocusToAppState({ queryClient }: { queryClient?: QueryClient } = {}): void {
+  setQueryAppStateReader(() => (isForeground() ? 'active' : 'background'));
+  focusManager.setEventListener((setFocused) =>
+    onForegroundChange((foreground) => {
+      setFocused(foreground);
+      if (!foreground) return;
+      const now = monotonicNow();
+      for (const client of new Set([...clients, ...(queryClient ? [queryClient] : [])]))
+        recoverFailedQueries(client, now);
+    }),
+  );
+}
+
+const isAborted = (error: unknown): boolean => error instanceof Error && error.name === 'AbortError';
+
+/** 0 when the failure came without an answer. */
+function readStatus(error: unknown): number {
+  const status = typeof error === 'object' && error !== null && 'status' in error ? error.status : 0;
+  return typeof status === 'number' ? status : 0;
+}

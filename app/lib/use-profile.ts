@@ -1,0 +1,80 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import type { PrimaryLanguageCode } from '@wendle/common';
+import type { UserProfile } from '@wendle/common/contract';
+import { useCallback, useEffect } from 'react';
+import { isAppTargetLanguage } from '@/i18n/app-locales';
+import { useAuthState } from './auth-state';
+import { takeEarlyProfile } from './early-profile';
+import { accountScope, getLocalCache, profileNamespace } from './local-cache';
+import { isUnauthorized, mobileRpc } from './mobile-rpc';
+import { timedRequest } from './timed-request';
+
+export interface ProfileState {
+  profile: UserProfile | null;
+  loading: boolean;
+  failed: boolean;
+  retry: () => Promise<void>;
+  setProfile: (next: UserProfile | ((current: UserProfile | null) => UserProfile | null)) => void;
+}
+
+const profileKey = (userId: string | undefined) => ['profile', userId] as const;
+
+/** The signed-in user's profile; null for a guest and while it isn't wanted. */
+export function useProfile(enabled = true): ProfileState {
+  const userId = useAuthState().user?.id;
+  const client = useQueryClient();
+  const active = enabled && userId !== undefined;
+  const { data, error, isError, refetch } = useQuery({
+    queryKey: profileKey(userId),
+    queryFn: ({ signal }) => fetchProfile(userId ?? '', signal),
+    enabled: active,
+    retry: false,
+  });
+
+  const language = data?.primaryLanguage;
+  useEffect(() => {
+    if (active) writeCachedProfileLanguage(userId, language);
+  }, [active, userId, language]);
+
+  const setProfile = useCallback<ProfileState['setProfile']>(
+    (next) =>
+      client.setQueryData<UserProfile | null>(profileKey(userId), (current) =>
+        typeof next === 'function' ? next(current ?? null) : next,
+      ),
+    [client, userId],
+  );
+  const retry = useCallback(async () => {
+    await refetch();
+  }, [refetch]);
+  const profile = active ? (data ?? null) : null;
+  return {
+    profile,
+    loading: active && !profile && !isError,
+    failed: active && isError && !profile && !isUnauthorized(error),
+    retry,
+    setProfile,
+  };
+}
+
+export function readCachedProfileLanguage(userId: string | null | undefined): PrimaryLanguageCode | null {
+  if (!userId) return null;
+  const data = getLocalCache().read(profileNamespace(accountScope(userId)), 'profile')?.data;
+  const language =
+    typeof data === 'object' && data !== null && 'primaryLanguage' in data ? data.primaryLanguage : null;
+  return isAppTargetLanguage(language) ? language : null;
+}
+
+export function writeCachedProfileLanguage(userId: string | null | undefined, language: unknown): void {
+  if (!userId || !isAppTargetLanguage(language)) return;
+  getLocalCache().write(profileNamespace(accountScope(userId)), 'profile', '', { primaryLanguage: language });
+}
+
+async function fetchProfile(userId: string, signal: AbortSignal): Promise<UserProfile> {
+  const timed = timedRequest(undefined, signal);
+  try {
+    const early = await takeEarlyProfile(userId);
+    return early ?? (await mobileRpc.app.user.getProfile(undefined, { signal: timed.signal }));
+  } finally {
+    timed.done();
+  }
+}
