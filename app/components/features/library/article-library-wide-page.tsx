@@ -1,0 +1,8 @@
+import { useReportLaunchContent } from '@/components/shared/use-report-launch-content';
+import { useT } from '@/i18n';
+import { ComingScreen } from '../coming-screen';
+
+export function ArticleLibraryWidePage(_: { signedIn: boolean }) {
+  useReportLaunchContent(true);
+  return <ComingScreen title={useT().articles.tabs.library} />;
+}

@@ -1,0 +1,104 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { ariaState } from '@/components/shared/aria-state';
+import { Pressable } from '@/components/shared/pressable';
+import { Text } from '@/components/shared/text';
+import { AnimatedTabIcon, selectionEasing } from './animated-tab-icon';
+import { badgeText } from './badge-text';
+import { DEFAULTS } from './tab-bar-defaults';
+import type { TabItem } from './tab-item';
+
+interface GlassTabBarItemProps {
+  tab: TabItem;
+  active: boolean;
+  /** The selection stands here when the bar first shows, whichever item is active. */
+  startsSelected: boolean;
+  labeled: boolean;
+  color: string;
+  selectorColor: string;
+  onPress: () => void;
+  onLongPress: () => void;
+}
+
+export function GlassTabBarItem({
+  tab,
+  active,
+  startsSelected,
+  labeled,
+  color,
+  selectorColor,
+  onPress,
+  onLongPress,
+}: GlassTabBarItemProps) {
+  const selection = useSharedValue(startsSelected ? 1 : 0);
+  useEffect(() => {
+    selection.set(
+      withTiming(active ? 1 : 0, { duration: DEFAULTS.SELECTOR_DURATION, easing: selectionEasing }),
+    );
+  }, [active, selection]);
+  const selector = useAnimatedStyle(() => {
+    const { SELECTOR_ALPHA, SELECTOR_SCALE_FROM, SELECTOR_SCALE_TO } = DEFAULTS;
+    const shown = selection.get();
+    return {
+      opacity: SELECTOR_ALPHA * shown,
+      transform: [{ scale: SELECTOR_SCALE_FROM + (SELECTOR_SCALE_TO - SELECTOR_SCALE_FROM) * shown }],
+    };
+  });
+  const badge = badgeText(tab.badge);
+
+  return (
+    <Pressable
+      role="button"
+      {...ariaState({ selected: active })}
+      aria-label={tab.accessibilityLabel ?? tab.title}
+      testID={tab.testID}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={styles.item}
+    >
+      <Animated.View style={[styles.selector, { backgroundColor: selectorColor }, selector]} />
+      <View>
+        <AnimatedTabIcon tab={tab} focused={active} color={color} />
+        {badge !== null && (
+          <View style={styles.badge}>
+            <Text style={styles.badgeText}>{badge}</Text>
+          </View>
+        )}
+      </View>
+      {labeled && (
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+          style={[styles.label, { color, fontWeight: active ? '500' : '400' }]}
+        >
+          {tab.title}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center', paddingVertical: 6 },
+  selector: { position: 'absolute', top: 6, right: 6, bottom: 6, left: 6, borderRadius: 22 },
+  label: { marginTop: 3, fontSize: DEFAULTS.LABEL_FONT_SIZE },
+  badge: {
+    position: 'absolute',
+    top: -6,
+    right: -10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: DEFAULTS.BADGE_MIN_WIDTH,
+    height: DEFAULTS.BADGE_HEIGHT,
+    paddingHorizontal: 4,
+    borderRadius: DEFAULTS.BADGE_RADIUS,
+    backgroundColor: '#FF3B30',
+  },
+  badgeText: {
+    color: '#FFFFFF',
+    fontSize: DEFAULTS.BADGE_TEXT_SIZE,
+    fontWeight: '600',
+    textAlign: 'center',
+  },
+});

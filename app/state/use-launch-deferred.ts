@@ -1,0 +1,10 @@
+import { useRef, useSyncExternalStore } from 'react';
+import { isLaunchSettled, subscribeLaunchSettled } from './launch-settled';
+
+/** Holds work back until launch has settled, or until the caller was active once. */
+export function useLaunchDeferred(active: boolean): boolean {
+  const settled = useSyncExternalStore(subscribeLaunchSettled, isLaunchSettled, isLaunchSettled);
+  const wasActive = useRef(false);
+  wasActive.current ||= active;
+  return wasActive.current || settled;
+}
