@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { sideNavFor } from '@/components/shared/web-layout';
+import { useT } from '@/i18n';
+import { analytics } from '@/lib/analytics/analytics';
+import { useKeyCommands } from './key-commands';
+import { destinationTitle, MAIN_DESTINATIONS } from './main-tab-model';
+import { MainTabPager } from './main-tab-pager';
+import { useMainNavState } from './use-main-nav-state';
+import { useOpenSearch } from './use-open-search';
+import { useScreenFocused } from './use-screen-focused';
+import { WideMainTabs } from './wide-main-tabs';
+
+/** The app's home: pages under a tab bar on phones, beside a side navigation in wide windows. */
+export function MainTabs() {
+  const nav = useMainNavState();
+  const focused = useScreenFocused();
+  const variant = sideNavFor(useWindowDimensions().width);
+  const openSearch = useOpenSearch();
+  const messages = useT();
+
+  useEffect(() => {
+    analytics.setMainPlace(nav.destination);
+  }, [nav.destination]);
+
+  useKeyCommands(
+    [
+      { input: 'k', modifiers: ['command'], title: messages.tabs.search, onPress: openSearch },
+      ...MAIN_DESTINATIONS.map((destination, index) => ({
+        input: String(index + 1),
+        modifiers: ['command'] as const,
+        title: destinationTitle(destination, messages),
+        onPress: () => nav.goTo(destination),
+      })),
+    ],
+    { enabled: focused },
+  );
+
+  return variant ? (
+    <WideMainTabs focused={focused} nav={nav} variant={variant} />
+  ) : (
+    <MainTabPager focused={focused} nav={nav} />
+  );
+}

@@ -1,0 +1,36 @@
+import { Pressable } from '@/components/shared/pressable';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import { TabIcon } from '../tab-bar/tab-icon';
+import { useOpenSearch } from '../use-open-search';
+import { NavItem } from './nav-item';
+
+interface SearchEntryProps {
+  label: string;
+  placeholder: string;
+  rail: boolean;
+}
+
+/** In the sidebar it looks like the field that it leads to. */
+export function SearchEntry({ label, placeholder, rail }: SearchEntryProps) {
+  const openSearch = useOpenSearch();
+  if (rail) return <NavItem rail icon={{ tab: 'search' }} label={label} role="button" onPress={openSearch} />;
+  return (
+    <Pressable
+      accessibilityRole="search"
+      aria-label={label}
+      accessibilityHint={placeholder}
+      onPress={openSearch}
+      className="h-10 flex-row items-center gap-2.5 rounded-control border border-line bg-elevated px-3 active:opacity-70 dark:border-line-dark dark:bg-elevated-dark"
+    >
+      <TabIcon name="search" color={colors.subtle} size={18} />
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        className="flex-1 text-[14px] text-subtle dark:text-subtle-dark"
+      >
+        {label}
+      </Text>
+    </Pressable>
+  );
+}

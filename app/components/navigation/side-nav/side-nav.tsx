@@ -1,0 +1,82 @@
+import { useRouter } from 'expo-router';
+import { memo } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useLearningSidebar } from '@/components/features/profile/use-learning-sidebar';
+import { useThemeRefresh } from '@/components/shared/theme';
+import { SIDE_NAV_WIDTH, type SideNavVariant } from '@/components/shared/web-layout';
+import { useWindowControlsInset } from '@/components/shared/window-controls';
+import { useT } from '@/i18n';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { destinationTitle, type MainDestination } from '../main-tab-model';
+import { Brand } from './brand';
+import { NavItem } from './nav-item';
+import { SearchEntry } from './search-entry';
+import { SIDE_NAV_DESTINATIONS } from './side-nav-destinations';
+import { StreakCard } from './streak-card';
+
+interface SideNavProps {
+  active: MainDestination;
+  onSelect: (destination: MainDestination) => void;
+  signedIn: boolean;
+  variant: SideNavVariant;
+}
+
+/** The main destinations of wide windows along the left edge. */
+export const SideNav = memo(function SideNav({ active, onSelect, signedIn, variant }: SideNavProps) {
+  useThemeRefresh();
+  const messages = useT();
+  const { tabs, wideNav } = messages;
+  const { push } = useRouter();
+  const { stats } = useLearningSidebar(signedIn);
+  const { top: windowControls } = useWindowControlsInset();
+  const { top, bottom, left } = useSafeAreaInsets();
+  const rail = variant === 'rail';
+  const dueCount = stats?.reviewStats.dueCount ?? 0;
+
+  return (
+    <View
+      role="tablist"
+      aria-label={wideNav.navigation}
+      className="border-r border-line dark:border-line-dark"
+      style={{
+        width: SIDE_NAV_WIDTH[variant] + left,
+        paddingTop: top,
+        paddingBottom: bottom,
+        paddingLeft: left,
+      }}
+    >
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerClassName={rail ? 'grow gap-1 py-4' : 'grow gap-1 p-4'}
+      >
+        <View style={{ height: windowControls }} />
+        <Brand rail={rail} />
+        <View className="my-3">
+          <SearchEntry label={tabs.search} placeholder={tabs.searchHint} rail={rail} />
+        </View>
+        {SIDE_NAV_DESTINATIONS.map(({ destination, icon }) => (
+          <NavItem
+            key={destination}
+            icon={icon}
+            label={destinationTitle(destination, messages)}
+            rail={rail}
+            active={destination === active}
+            onPress={() => onSelect(destination)}
+          />
+        ))}
+        <View className="mx-3 my-2 h-px bg-line dark:bg-line-dark" />
+        <NavItem
+          icon={{ app: 'repeat' }}
+          label={wideNav.review}
+          accessibilityLabel={dueCount > 0 ? wideNav.reviewDue(dueCount) : wideNav.review}
+          badge={dueCount > 0 ? dueCount : undefined}
+          rail={rail}
+          role="button"
+          onPress={() => push('/review')}
+        />
+        <View className="grow" />
+        {!rail && <StreakCard signedIn={signedIn} stats={stats} />}
+      </ScrollView>
+    </View>
+  );
+});

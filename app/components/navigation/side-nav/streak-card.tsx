@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+import { useAuthDrawer } from '@/components/features/auth/auth-drawer-context';
+import type { LearningSidebarStats } from '@/components/features/profile/use-learning-sidebar';
+import { AppIcon } from '@/components/shared/app-icon';
+import { Pressable } from '@/components/shared/pressable';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import { useT } from '@/i18n';
+
+interface StreakCardProps {
+  signedIn: boolean;
+  stats: LearningSidebarStats | null;
+}
+
+const cardClasses =
+  'gap-1 rounded-card border border-line bg-elevated p-3.5 dark:border-line-dark dark:bg-elevated-dark';
+
+/** The reader's streak; a guest is offered to start one by signing in. */
+export function StreakCard({ signedIn, stats }: StreakCardProps) {
+  return signedIn ? <Streak stats={stats} /> : <SignInOffer />;
+}
+
+function Streak({ stats }: { stats: LearningSidebarStats | null }) {
+  const { wideNav } = useT();
+  const title = wideNav.streakDays(stats?.streak.current ?? 0);
+  const detail = stats?.streak.checkedInToday ? wideNav.readToday : wideNav.notReadToday;
+  return (
+    <View accessible role="group" aria-label={`${title}. ${detail}`} className={cardClasses}>
+      <CardTexts title={title} detail={detail} />
+    </View>
+  );
+}
+
+function SignInOffer() {
+  const { signInTitle, signInDetail } = useT().wideNav;
+  const { openAuthDrawer } = useAuthDrawer();
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${signInTitle}. ${signInDetail}`}
+      onPress={openAuthDrawer}
+      className={`${cardClasses} active:opacity-70`}
+    >
+      <CardTexts title={signInTitle} detail={signInDetail} />
+    </Pressable>
+  );
+}
+
+function CardTexts({ title, detail }: { title: string; detail: string }) {
+  return (
+    <>
+      <View className="flex-row items-center gap-2">
+        <AppIcon name="flame-outline" size={18} color={colors.brandDark} />
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+          className="flex-1 font-bold text-[15px] text-ink dark:text-ink-dark"
+        >
+          {title}
+        </Text>
+      </View>
+      <Text
+        numberOfLines={2}
+        maxFontSizeMultiplier={1.2}
+        className="text-[12px] text-muted dark:text-muted-dark"
+      >
+        {detail}
+      </Text>
+    </>
+  );
+}
