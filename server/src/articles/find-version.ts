@@ -8,13 +8,20 @@ export interface FoundVersion {
   version: StoryVersion;
 }
 
-/** By the version's id, which is its slug too. */
-export function findVersion({ stories }: Content, versionId: string): FoundVersion {
+/** By the version's id, which is its slug too. A learner's marks may outlive a story: then null. */
+export function versionOf({ stories }: Content, versionId: string): FoundVersion | null {
   for (const story of stories) {
     const version = story.versions.find(({ slug }) => slug === versionId);
     if (version) return { story, version };
   }
-  throw new ORPCError('NOT_FOUND');
+  return null;
+}
+
+/** For the version that a call names. */
+export function findVersion(content: Content, versionId: string): FoundVersion {
+  const found = versionOf(content, versionId);
+  if (!found) throw new ORPCError('NOT_FOUND');
+  return found;
 }
 
 /** Takes a version's slug, and a story's alone: then the version at the reader's level, or the easiest. */

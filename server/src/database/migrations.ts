@@ -177,4 +177,20 @@ export const MIGRATIONS: readonly string[] = [
     PRIMARY KEY (userId, text)
   );
   `,
+  `
+  CREATE TABLE todayTasks (
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    tasks TEXT NOT NULL,
+    PRIMARY KEY (userId, day)
+  );
+  CREATE TABLE todayEvent (
+    id INTEGER PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    name TEXT NOT NULL,
+    event TEXT NOT NULL
+  );
+  CREATE INDEX todayEventByUser ON todayEvent (userId, name, day);
+  `,
 ];

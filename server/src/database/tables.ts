@@ -1,4 +1,4 @@
-import type { JlptLevel, PrimaryLanguageCode } from '@wendle/common';
+import type { JlptLevel, LevelChangeSource, PrimaryLanguageCode } from '@wendle/common';
 import type { ColumnType, Generated } from 'kysely';
 
 /** The file holds 0 and 1. */
@@ -21,6 +21,8 @@ export interface Tables {
   word: WordTable;
   wordReview: { id: Generated<number>; userId: string; text: string; outcome: string; reviewedAt: string };
   lookup: { userId: string; text: string; lookedUpAt: string };
+  todayTasks: { userId: string; day: string; tasks: string };
+  todayEvent: { id: Generated<number>; userId: string; day: string; name: string; event: string };
   errorReport: { id: Generated<number>; report: string; receivedAt: string };
   analyticsEvent: { id: Generated<number>; name: string; event: string; receivedAt: string };
 }
@@ -73,7 +75,7 @@ export interface LevelChangeTable {
   userId: string;
   fromLevel: JlptLevel | null;
   toLevel: JlptLevel | null;
-  source: string;
+  source: LevelChangeSource;
   changedAt: string;
 }
 

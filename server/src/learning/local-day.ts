@@ -17,3 +17,12 @@ export function addDays(day: string, count: number): string {
 export function serverDay(): string {
   return new Date().toISOString().slice(0, 10);
 }
+
+/** The day of a moment where the learner is; an unknown time zone counts as UTC. */
+export function localDayOf(moment: string, timeZone: string | undefined): string {
+  try {
+    return new Intl.DateTimeFormat('sv-SE', { timeZone: timeZone ?? 'UTC' }).format(new Date(moment));
+  } catch {
+    return moment.slice(0, 10);
+  }
+}

@@ -1,0 +1,70 @@
+import type { TodayPlan } from '@wendle/common/contract';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startTestServer, type TestServer } from '../testing/start-test-server';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.stop());
+
+const today = new Date().toISOString().slice(0, 10);
+const typesOf = ({ tasks }: TodayPlan) => tasks.map(({ type, status }) => `${type} ${status}`);
+
+test("a day's tasks stay, are done one by one, and follow a new level", async () => {
+  const { app } = server.as(await server.signUp('planner@example.com'));
+  const ask = () => app.today.get({ localDate: today, language: 'fr' });
+
+  const first = await ask();
+  expect(typesOf(first)).toEqual(['today_article open', 'set_level open', 'learn_new_words open']);
+  expect(first).toMatchObject({
+    progress: { articlesCompleted: 0, reviewsCleared: null, met: false, tasksDone: 0, tasksTotal: 3 },
+    streak: { current: 0, checkedInToday: false },
+  });
+  expect(first.streak.week).toHaveLength(7);
+  expect(first.streak.week.map(({ date }) => date)).toContain(today);
+
+  await app.user.updateProfile({ articleReadingLevel: 'N4' });
+  const second = await ask();
+  expect(typesOf(second)).toEqual(['today_article open', 'set_level done', 'learn_new_words open']);
+  const article = second.tasks.find((task) => task.type === 'today_article');
+  expect(article).toMatchObject({ target: { jlptLevel: 'N4' }, reasonCode: 'current_level' });
+  if (!article) return;
+
+  const { articleId, versionId } = article.target;
+  const visit = {
+    activeSeconds: 900,
+    progressRatio: 1,
+    reachedEnd: true,
+    lookupCount: 2,
+    distinctLookups: 1,
+  };
+  await app.learning.recordReadingSummary({
+    articleId,
+    articleVersionId: versionId,
+    localDate: today,
+    ...visit,
+  });
+  expect(typesOf(await ask())).toEqual(['today_article done', 'set_level done', 'learn_new_words open']);
+  await expect(app.today.get({ localDate: '2026-02-30' })).rejects.toMatchObject({
+    message: 'Invalid local date',
+  });
+});
+
+test('the queue goes on where the plan ends, without its articles, to the last one', async () => {
+  const { app } = server.as(await server.signUp('queue@example.com'));
+  const { queue, tasks } = await app.today.get({ localDate: today });
+  const planned = tasks.flatMap((task) =>
+    'target' in task && 'articleId' in task.target ? [task.target.articleId] : [],
+  );
+  const seen = queue.items.map(({ articleId }) => articleId);
+  for (let page = queue; !page.exhausted; ) {
+    page = await app.today.nextArticles({ localDate: today, cursor: page.nextCursor ?? undefined, limit: 1 });
+    seen.push(...page.items.map(({ articleId }) => articleId));
+  }
+  const { items } = await app.article.list({ jlptLevel: 'N5', limit: 50 });
+  expect([...planned, ...seen].sort()).toEqual(items.map(({ article }) => article.id).sort());
+
+  const next = await app.today.nextArticles({ localDate: today, limit: 1, currentArticleId: planned[0] });
+  expect(next.items.map(({ articleId }) => articleId)).not.toContain(planned[0]);
+});

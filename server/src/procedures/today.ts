@@ -1,0 +1,76 @@
+import { isPrimaryLanguageCode, type PrimaryLanguageCode } from '@wendle/common';
+import type { Database } from '../database/open-database';
+import { checkLocalDay } from '../learning/local-day';
+import { readLearner } from '../today/learner';
+import { followLevel, levelInForce, type PlannedTask, planTasks } from '../today/plan-tasks';
+import { pageQueue } from '../today/queue';
+import { buildTodayPlan, storiesOf } from '../today/today-plan';
+import { forUsers } from './implement';
+
+export const today = {
+  get: forUsers.app.today.get.handler(async ({ input, context: { database, content, caller, origin } }) => {
+    const day = checkLocalDay(input.localDate);
+    const learner = await readLearner(database, caller.id, day, input.timeZone);
+    const planned = await readTasks(database, caller.id, day);
+    const tasks = planned ? followLevel(content, learner, day, planned) : planTasks(content, learner, day);
+    if (JSON.stringify(tasks) !== JSON.stringify(planned)) await keepTasks(database, caller.id, day, tasks);
+    const language = toLanguage(input.language);
+    return buildTodayPlan(content, learner, day, tasks, { origin, language, marks: learner.marks });
+  }),
+
+  nextArticles: forUsers.app.today.nextArticles.handler(
+    async ({ input, context: { database, content, caller, origin } }) => {
+      const day = checkLocalDay(input.localDate);
+      const learner = await readLearner(database, caller.id, day, input.timeZone);
+      // What the reader offers next may well be today's article; the queue below the tasks doesn't repeat them.
+      const without = input.currentArticleId
+        ? new Set([input.currentArticleId])
+        : storiesOf(content, (await readTasks(database, caller.id, day)) ?? []);
+      return pageQueue(content, levelInForce(content, learner).level, {
+        origin,
+        language: toLanguage(input.language),
+        marks: learner.marks,
+        cursor: input.cursor,
+        limit: input.limit,
+        without,
+      });
+    },
+  ),
+
+  track: forUsers.app.today.track.handler(async ({ input, context: { database, caller } }) => {
+    const day = checkLocalDay(input.localDate);
+    await database
+      .insertInto('todayEvent')
+      .values({ userId: caller.id, day, name: input.event, event: JSON.stringify(input) })
+      .execute();
+    return {};
+  }),
+};
+
+async function readTasks(database: Database, userId: string, day: string): Promise<PlannedTask[] | null> {
+  const row = await database
+    .selectFrom('todayTasks')
+    .select('tasks')
+    .where('userId', '=', userId)
+    .where('day', '=', day)
+    .executeTakeFirst();
+  return row ? JSON.parse(row.tasks) : null;
+}
+
+async function keepTasks(
+  database: Database,
+  userId: string,
+  day: string,
+  tasks: PlannedTask[],
+): Promise<void> {
+  const row = { userId, day, tasks: JSON.stringify(tasks) };
+  await database
+    .insertInto('todayTasks')
+    .values(row)
+    .onConflict((conflict) => conflict.doUpdateSet(row))
+    .execute();
+}
+
+function toLanguage(text: string | undefined): PrimaryLanguageCode {
+  return isPrimaryLanguageCode(text) ? text : 'en';
+}

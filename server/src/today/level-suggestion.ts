@@ -1,0 +1,167 @@
+import {
+  isEffectiveRead,
+  JLPT_LEVELS,
+  type JlptLevel,
+  LEVEL_CHALLENGE_FAIL_ACCURACY,
+  LEVEL_CHALLENGE_FAIL_COOLDOWN_DAYS,
+  LEVEL_CHALLENGE_PASS_ACCURACY,
+  LEVEL_CHALLENGE_WINDOW_DAYS,
+  LEVEL_CHANGE_QUIET_DAYS,
+  LEVEL_DISMISS_COOLDOWN_DAYS,
+  LEVEL_DOWN_RULE,
+  LEVEL_HISTORY_LOOKBACK_DAYS,
+  LEVEL_INFER_WINDOW,
+  LEVEL_QUIZ_WINDOW,
+  LEVEL_REVERT_BLOCK_DAYS,
+  LEVEL_REVERT_WINDOW_DAYS,
+  LEVEL_UP_RULES,
+  type LevelSuggestionKind,
+  levelSuggestionKey,
+} from '@wendle/common';
+import type { LevelSuggestion, TodayPlan } from '@wendle/common/contract';
+import { versionOf } from '../articles/find-version';
+import type { Content } from '../content/load-content';
+import { addDays } from '../learning/local-day';
+import type { Learner, Quiz } from './learner';
+import { unreadAt } from './queue';
+
+/** The one change of level that the learner's reading speaks for today, if any. */
+export function suggestLevel(content: Content, learner: Learner, today: string): LevelSuggestion | null {
+  const lastChange = learner.levelChanges[0];
+  const quietDays = lastChange?.source === 'revert' ? LEVEL_REVERT_BLOCK_DAYS : LEVEL_CHANGE_QUIET_DAYS;
+  if (lastChange && today < addDays(lastChange.day, quietDays)) return null;
+
+  const suggestion = learner.readingLevel
+    ? suggestChange(content, learner, learner.readingLevel, today)
+    : suggestInferred(content, learner);
+  return suggestion && !isDismissed(learner, suggestion.dismissKey, today) ? suggestion : null;
+}
+
+/** The level of most of the learner's latest reads. */
+export function inferLevel(content: Content, { marks }: Learner): { level: JlptLevel; reads: number } | null {
+  const latest = [...marks.values()]
+    .filter((mark) => mark.readOn)
+    .sort((a, b) => (b.readOn ?? '').localeCompare(a.readOn ?? '') || b.lastAt.localeCompare(a.lastAt))
+    .slice(0, LEVEL_INFER_WINDOW)
+    .map((mark) => levelOf(content, mark.versionId));
+  for (const level of JLPT_LEVELS) {
+    const reads = latest.filter((read) => read === level).length;
+    if (reads > LEVEL_INFER_WINDOW / 2) return { level, reads };
+  }
+  return null;
+}
+
+/** Going back is offered for a while after a change that was suggested. */
+export function offerRevert({ levelChanges }: Learner, today: string): TodayPlan['levelRevert'] {
+  const [change] = levelChanges;
+  if (change?.source !== 'suggestion' || !change.from || !change.to) return null;
+  const until = addDays(change.day, LEVEL_REVERT_WINDOW_DAYS);
+  return today <= until ? { from: change.to, to: change.from, until } : null;
+}
+
+function suggestInferred(content: Content, learner: Learner): LevelSuggestion | null {
+  const inferred = inferLevel(content, learner);
+  if (!inferred) return null;
+  const basis = {
+    quizCount: 0,
+    averageAccuracy: 0,
+    articlesRead: inferred.reads,
+    inferredReads: inferred.reads,
+  };
+  return makeSuggestion('confirm_inferred', null, inferred.level, basis);
+}
+
+function suggestChange(
+  content: Content,
+  learner: Learner,
+  level: JlptLevel,
+  today: string,
+): LevelSuggestion | null {
+  const quizzesAt = (asked: JlptLevel, days: number) =>
+    learner.quizzes.filter(
+      ({ versionId, day }) => levelOf(content, versionId) === asked && day > addDays(today, -days),
+    );
+  const quizzes = quizzesAt(level, LEVEL_HISTORY_LOOKBACK_DAYS).slice(0, LEVEL_QUIZ_WINDOW);
+  const questions = quizzes.reduce((sum, quiz) => sum + quiz.questions, 0);
+  const averageAccuracy = average(quizzes);
+  const basis = {
+    quizCount: quizzes.length,
+    averageAccuracy,
+    articlesRead: countReads(content, learner, level),
+  };
+
+  const easier = JLPT_LEVELS[JLPT_LEVELS.indexOf(level) - 1];
+  const { minQuizzes, minQuestions, maxAccuracy } = LEVEL_DOWN_RULE;
+  if (easier && quizzes.length >= minQuizzes && questions >= minQuestions && averageAccuracy <= maxAccuracy) {
+    return makeSuggestion('suggest_down', level, easier, basis);
+  }
+
+  const harder = JLPT_LEVELS[JLPT_LEVELS.indexOf(level) + 1];
+  const rule = LEVEL_UP_RULES[level];
+  if (!harder || !rule || unreadAt(content, harder, learner.marks).length === 0) return null;
+  if (
+    quizzes.length < rule.minQuizzes ||
+    questions < rule.minQuestions ||
+    averageAccuracy < rule.minAccuracy
+  ) {
+    return null;
+  }
+  const [challenge] = quizzesAt(harder, LEVEL_CHALLENGE_WINDOW_DAYS);
+  if (challenge && challenge.accuracy >= LEVEL_CHALLENGE_PASS_ACCURACY) {
+    return makeSuggestion('suggest_up', level, harder, {
+      ...basis,
+      challenge: { accuracy: challenge.accuracy },
+    });
+  }
+  const reading = judgeReading(content, learner, level);
+  if (
+    basis.articlesRead >= rule.minReads &&
+    reading.effectiveReads >= rule.effectiveReads &&
+    reading.lookupsPer100 <= rule.maxLookupsPer100
+  ) {
+    return makeSuggestion('suggest_up', level, harder, basis);
+  }
+  const failed = quizzesAt(harder, LEVEL_CHALLENGE_FAIL_COOLDOWN_DAYS).some(
+    ({ accuracy }) => accuracy <= LEVEL_CHALLENGE_FAIL_ACCURACY,
+  );
+  return failed ? null : makeSuggestion('challenge', level, harder, basis);
+}
+
+function makeSuggestion(
+  kind: LevelSuggestionKind,
+  from: JlptLevel | null,
+  to: JlptLevel,
+  basis: LevelSuggestion['basis'],
+): LevelSuggestion {
+  return { kind, from, to, dismissKey: levelSuggestionKey(kind, from, to), basis };
+}
+
+function isDismissed({ dismissals }: Learner, key: string, today: string): boolean {
+  const days = dismissals.filter((dismissal) => dismissal.key === key).map(({ day }) => day);
+  const [latest] = days;
+  const cooldown = LEVEL_DISMISS_COOLDOWN_DAYS[Math.min(days.length, LEVEL_DISMISS_COOLDOWN_DAYS.length) - 1];
+  return latest !== undefined && cooldown !== undefined && today < addDays(latest, cooldown);
+}
+
+function countReads(content: Content, { marks }: Learner, level: JlptLevel): number {
+  return [...marks.values()].filter((mark) => mark.readOn && levelOf(content, mark.versionId) === level)
+    .length;
+}
+
+/** How smoothly the learner reads at a level: visits to the end, and words looked up per hundred. */
+function judgeReading(content: Content, { visits }: Learner, level: JlptLevel) {
+  const atLevel = visits.flatMap((visit) => {
+    const version = versionOf(content, visit.versionId)?.version;
+    return version?.jlptLevel === level ? [{ ...visit, ...version }] : [];
+  });
+  const effective = atLevel.filter(isEffectiveRead);
+  const words = effective.reduce((sum, { wordCount }) => sum + wordCount, 0);
+  const lookups = effective.reduce((sum, { distinctLookups }) => sum + distinctLookups, 0);
+  return { effectiveReads: effective.length, lookupsPer100: words === 0 ? 0 : (100 * lookups) / words };
+}
+
+function average(quizzes: readonly Quiz[]): number {
+  return quizzes.length === 0 ? 0 : quizzes.reduce((sum, { accuracy }) => sum + accuracy, 0) / quizzes.length;
+}
+
+const levelOf = (content: Content, versionId: string) => versionOf(content, versionId)?.version.jlptLevel;

@@ -1,0 +1,66 @@
+import type { JlptLevel, PrimaryLanguageCode } from '@wendle/common';
+import type { QueueItem, QueuePage } from '@wendle/common/contract';
+import { coverUrl, publishedAt } from '../articles/article-list';
+import type { FoundVersion } from '../articles/find-version';
+import type { Content } from '../content/load-content';
+import type { ArticleMark } from '../learning/article-marks';
+
+type Marks = ReadonlyMap<string, ArticleMark>;
+
+export interface QueueView {
+  origin: string;
+  language: PrimaryLanguageCode;
+  marks: Marks;
+}
+
+export function toQueueItem(
+  { story, version }: FoundVersion,
+  { origin, language, marks }: QueueView,
+): QueueItem {
+  return {
+    articleId: story.id,
+    slug: version.slug,
+    versionId: version.slug,
+    titleJa: version.titleJa,
+    titlePrimary: version.title[language],
+    titleEn: version.title.en,
+    jlptLevel: version.jlptLevel,
+    publishedAt: publishedAt(story),
+    estimatedMinutes: version.estimatedMinutes,
+    wordCount: version.wordCount,
+    progress: { read: Boolean(marks.get(version.slug)?.readOn) },
+    coverImageUrl: coverUrl(origin, story),
+  };
+}
+
+/** What a learner has not read at a level, newest first. */
+export function unreadAt({ stories }: Content, level: JlptLevel, marks: Marks): FoundVersion[] {
+  return stories.flatMap((story) =>
+    story.versions
+      .filter((version) => version.jlptLevel === level && !marks.get(version.slug)?.readOn)
+      .map((version) => ({ story, version })),
+  );
+}
+
+/**
+ * A page of the unread stories at a level. The cursor is the last story shown, so that the pages fit together
+ * however many of them have been read meanwhile.
+ */
+export function pageQueue(
+  content: Content,
+  level: JlptLevel,
+  {
+    cursor,
+    limit,
+    without,
+    ...view
+  }: QueueView & { cursor?: string; limit: number; without: ReadonlySet<string> },
+): QueuePage {
+  const shown = content.stories.findIndex(({ id }) => id === cursor);
+  const rest = unreadAt(content, level, view.marks).filter(
+    ({ story }) => content.stories.indexOf(story) > shown && !without.has(story.id),
+  );
+  const items = rest.slice(0, limit).map((found) => toQueueItem(found, view));
+  const exhausted = rest.length <= limit;
+  return { items, exhausted, ...(!exhausted && { nextCursor: items.at(-1)?.articleId }) };
+}

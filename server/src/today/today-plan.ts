@@ -1,0 +1,145 @@
+import {
+  LEARN_SECONDS_PER_WORD,
+  REVIEW_SECONDS_PER_WORD,
+  SET_LEVEL_MINUTES,
+  TODAY_QUEUE_FIRST_PAGE,
+} from '@wendle/common';
+import type { TodayPlan, TodayTask } from '@wendle/common/contract';
+import { versionOf } from '../articles/find-version';
+import type { Content } from '../content/load-content';
+import { progressOf } from '../learning/article-marks';
+import { addDays } from '../learning/local-day';
+import { currentStreak } from '../learning/streak';
+import type { Learner } from './learner';
+import { offerRevert, suggestLevel } from './level-suggestion';
+import { levelInForce, type PlannedTask } from './plan-tasks';
+import { pageQueue, type QueueView, toQueueItem } from './queue';
+
+/** The plan as the learner sees it now. */
+export function buildTodayPlan(
+  content: Content,
+  learner: Learner,
+  today: string,
+  planned: readonly PlannedTask[],
+  view: QueueView,
+): TodayPlan {
+  const tasks = planned.flatMap((task) => toTask(content, learner, task, view) ?? []);
+  const review = tasks.find((task) => task.type === 'review_due');
+  const tasksDone = tasks.filter((task) => task.status === 'done').length;
+  const articlesCompleted = [...learner.marks.values()].filter((mark) => mark.finishedOn === today).length;
+  const reviewsCleared = learner.goal.clearReviews && review ? review.status === 'done' : null;
+  const suggestion = suggestForPlan(content, learner, today, tasks);
+  return {
+    localDate: today,
+    goal: learner.goal,
+    tasks,
+    progress: {
+      articlesCompleted,
+      extraArticles: Math.max(0, articlesCompleted - learner.goal.articles),
+      reviewsCleared,
+      met: articlesCompleted >= learner.goal.articles && reviewsCleared !== false,
+      tasksDone,
+      tasksTotal: tasks.length,
+      allTasksDone: tasksDone === tasks.length,
+    },
+    streak: { ...currentStreak(learner.streakDays, today), week: weekOf(learner, today) },
+    queue: pageQueue(content, levelInForce(content, learner).level, {
+      ...view,
+      limit: TODAY_QUEUE_FIRST_PAGE,
+      without: storiesOf(content, planned),
+    }),
+    ...(suggestion && { levelSuggestion: suggestion }),
+    levelRevert: offerRevert(learner, today),
+  };
+}
+
+/** The stories that the day's tasks ask for; the queue goes on with others. */
+export function storiesOf(content: Content, planned: readonly PlannedTask[]): ReadonlySet<string> {
+  return new Set(
+    planned.flatMap((task) =>
+      'versionId' in task ? (versionOf(content, task.versionId)?.story.id ?? []) : [],
+    ),
+  );
+}
+
+/** Null when its story has left the library since the plan was made. */
+function toTask(content: Content, learner: Learner, task: PlannedTask, view: QueueView): TodayTask | null {
+  switch (task.type) {
+    case 'set_level': {
+      const isDone = Boolean(learner.readingLevel ?? learner.assessedLevel);
+      return {
+        id: task.type,
+        type: task.type,
+        status: statusOf(isDone),
+        estimatedMinutes: SET_LEVEL_MINUTES,
+        params: {},
+      };
+    }
+    case 'continue_reading':
+    case 'today_article': {
+      const found = versionOf(content, task.versionId);
+      if (!found) return null;
+      const mark = learner.marks.get(task.versionId);
+      const common = {
+        id: `${task.type}:${task.versionId}`,
+        target: toQueueItem(found, view),
+        estimatedMinutes: found.version.estimatedMinutes,
+      };
+      if (task.type === 'today_article') {
+        const { type, level, fromLevel, reasonCode } = task;
+        const params = { level, ...(fromLevel && { fromLevel }) };
+        return { ...common, type, status: statusOf(Boolean(mark?.readOn)), params, reasonCode };
+      }
+      const progress = progressOf(found.version, mark);
+      const remaining = (['read', 'audio', 'quiz'] as const).filter((step) => !progress[step]);
+      return { ...common, type: task.type, status: statusOf(remaining.length === 0), params: { remaining } };
+    }
+    case 'review_due': {
+      const { due, dueFromEarlierDays, reviewedToday } = learner.words;
+      return {
+        id: task.type,
+        type: task.type,
+        status: statusOf(due === 0 || reviewedToday >= task.reviewedBefore + task.count),
+        estimatedMinutes: minutesFor(task.count, REVIEW_SECONDS_PER_WORD),
+        target: { kind: 'review', count: task.count <= 10 ? 10 : 20 },
+        params: { count: task.count, backlog: dueFromEarlierDays, reviewedToday },
+      };
+    }
+    case 'learn_new_words': {
+      const { learnedToday } = learner.words;
+      const { type, level, count } = task;
+      return {
+        id: `${type}:${level}`,
+        type,
+        status: statusOf(learnedToday >= count),
+        estimatedMinutes: minutesFor(count, LEARN_SECONDS_PER_WORD),
+        target: { kind: 'learn', count, source: { type: 'jlpt', level } },
+        params: { level, count, learnedToday },
+      };
+    }
+  }
+}
+
+/** A challenge stands only beside the article that it is about. */
+function suggestForPlan(content: Content, learner: Learner, today: string, tasks: readonly TodayTask[]) {
+  const suggestion = suggestLevel(content, learner, today);
+  if (suggestion?.kind !== 'challenge') return suggestion;
+  const article = tasks.find((task) => task.type === 'today_article');
+  const isHere = article?.status === 'open' && article.params.level === suggestion.to;
+  return isHere ? { ...suggestion, challengeArticleId: article.target.articleId } : null;
+}
+
+/** From Monday to Sunday. */
+function weekOf({ streakDays }: Learner, today: string): TodayPlan['streak']['week'] {
+  const weekday = new Date(`${today}T00:00:00Z`).getUTCDay();
+  const monday = addDays(today, -((weekday + 6) % 7));
+  return Array.from({ length: 7 }, (_, index) => {
+    const date = addDays(monday, index);
+    return { date, checkedIn: streakDays.has(date) };
+  });
+}
+
+const statusOf = (isDone: boolean): TodayTask['status'] => (isDone ? 'done' : 'open');
+
+const minutesFor = (words: number, secondsPerWord: number): number =>
+  Math.ceil((words * secondsPerWord) / 60);
