@@ -1,4 +1,5 @@
 import { article } from './article';
+import { bookmark } from './bookmark';
 import { common } from './common';
 import { learning } from './learning';
 import { mobile } from './mobile';
@@ -6,6 +7,6 @@ import { today } from './today';
 import { user } from './user';
 
 export const router = {
-  app: { article, learning, mobile, today, user },
+  app: { article, bookmark, learning, mobile, today, user },
   common,
 };

@@ -1,0 +1,63 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startTestServer, type TestServer } from '../testing/start-test-server';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.stop());
+
+const word = (text: string) => ({ text, reading: '', definitionEn: '', contextDefinitionEn: '' });
+
+test('articles are saved and let go by their learner alone, the latest first', async () => {
+  const { app } = server.as(await server.signUp('saver@example.com'));
+  const { items } = await app.article.list({ limit: 3 });
+  const ids = items.map(({ article }) => article.id);
+  for (const articleId of ids)
+    expect(await app.bookmark.toggleArticle({ articleId })).toEqual({ bookmarked: true });
+  expect(await app.bookmark.toggleArticle({ articleId: ids[0] ?? '' })).toEqual({ bookmarked: false });
+
+  const page = await app.bookmark.listArticles({ limit: 1, language: 'es' });
+  expect(page).toMatchObject({
+    totalPages: 2,
+    items: [{ articleId: ids[2], titlePrimary: items[2]?.versions[0] && expect.any(String) }],
+  });
+  expect((await app.article.detail({ slug: ids[1] ?? '' })).isBookmarked).toBe(true);
+
+  const stranger = server.as(await server.signUp('stranger@example.com'));
+  expect((await stranger.app.bookmark.listArticles({})).items).toEqual([]);
+  await expect(app.bookmark.toggleArticle({ articleId: 'no-such-story' })).rejects.toMatchObject({
+    code: 'NOT_FOUND',
+  });
+});
+
+test('a saved word is known by its text, and shows in the article where it stands', async () => {
+  const { app } = server.as(await server.signUp('words@example.com'));
+  const { items } = await app.article.list({ limit: 1 });
+  const slug = items[0]?.versions[0]?.slug ?? '';
+  const key = (await app.article.detail({ slug })).keyVocabulary[0];
+  if (!key) throw new Error('The article needs a key word');
+
+  await app.bookmark.toggleVocabulary(word('宇宙船'));
+  await app.bookmark.toggleVocabulary({
+    ...word(key.displayText),
+    reading: key.reading,
+    articleVersionId: slug,
+  });
+  const saved = await app.bookmark.listVocabulary({});
+  expect(saved).toMatchObject({ total: 2, page: 1, totalPages: 1 });
+  expect(saved.items[0]).toMatchObject({
+    text: key.displayText,
+    reading: key.reading,
+    articleSlug: slug,
+    reviewStatus: 'new',
+  });
+
+  const detail = await app.article.detail({ slug });
+  expect(detail.bookmarkedVocabulary).toEqual([key.displayText]);
+  expect(detail.keyVocabulary[0]?.isBookmarked).toBe(true);
+  expect((await app.learning.sidebar({})).reviewStats.dueCount).toBe(2);
+
+  expect(await app.bookmark.toggleVocabulary(word(key.displayText))).toEqual({ bookmarked: false });
+  expect((await app.bookmark.listVocabulary({})).items.map(({ text }) => text)).toEqual(['宇宙船']);
+});
