@@ -248,6 +248,7 @@ export {
   tokenReadingOverrides,
 } from './tokens/reading-overrides';
 export type { StoredJapaneseToken } from './tokens/stored-token-schema';
+export { IMAGE_SIGNATURE_BYTES, imageTypeOf } from './uploads/image-signature';
 export { splitDefinitionLines } from './vocabulary/definition-lines';
 export {
   JMDICT_EXPRESSION_MISC_TAGS,
