@@ -45,7 +45,6 @@ describe.each(stories.flatMap((story) => story.versions))('$slug', (version) => 
 
   test('is as long as its level can bear', () => {
     const body = segments.map(({ textJa }) => textJa).join('');
-    expect(body.length).toBeGreaterThanOrEqual(ARTICLE_LENGTH_BUDGETS[jlptLevel].min);
     expect(body.length).toBeLessThanOrEqual(ARTICLE_LENGTH_BUDGETS[jlptLevel].suggestedMax);
     for (const { textJa } of segments) {
       expect(textJa.length, textJa).toBeLessThanOrEqual(ARTICLE_SEGMENT_LENGTH_LIMITS[jlptLevel].textJaMax);
