@@ -59,7 +59,7 @@ describe('a broken story names its line and what is wrong', async () => {
   const lineOf = (text: string) => source.slice(0, source.indexOf(text)).split('\n').length;
 
   test.each([
-    ['published: 2026-12-14', 'published: 2026-02-30', '"2026-02-30" is no day such as 2026-10-05'],
+    ['published: 2026-07-06', 'published: 2026-02-30', '"2026-02-30" is no day such as 2026-06-15'],
     ['# N5', '# N6', '"N6" is no level from N5 to N1'],
     [
       'fr: Le chat blanc de',

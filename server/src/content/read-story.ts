@@ -37,7 +37,7 @@ function readHead({ blocks }: Section): { publishedOn: string; speakers: Speaker
   const [facts = [], cast, more] = blocks;
   const { published } = readFields(facts, ['published']);
   if (!isCalendarDay(published.text)) {
-    throw new ContentError(published.line, `"${published.text}" is no day such as 2026-10-05`);
+    throw new ContentError(published.line, `"${published.text}" is no day such as 2026-06-15`);
   }
   if (more)
     throw new ContentError(more[0]?.line ?? 1, 'only the day and the speakers stand above the first level');

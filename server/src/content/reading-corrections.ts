@@ -104,7 +104,9 @@ const USUAL_READINGS: Record<string, string> = {
   日本: 'にほん',
   明後日: 'あさって',
   五分: 'ごふん',
-  何分: 'なんぷん', 夜中: 'よなか', 土: 'つち',
+  何分: 'なんぷん',
+  夜中: 'よなか',
+  土: 'つち',
 };
 
 const readUsually = (token: StoredJapaneseToken): StoredJapaneseToken => ({

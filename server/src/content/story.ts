@@ -7,7 +7,7 @@ export interface Story {
   id: string;
   /** Object path of its picture, below the picture folder. */
   cover: string;
-  /** A calendar day, "2026-10-05". */
+  /** A calendar day, "2026-06-15". */
   publishedOn: string;
   /** Who speaks in a dialogue; null for prose. */
   speakers: Speaker[] | null;
