@@ -1,2 +1,3 @@
 import './global.css';
+import './start';
 import 'expo-router/entry';

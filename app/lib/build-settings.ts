@@ -5,7 +5,7 @@
 const pageOrigin = typeof location === 'undefined' ? undefined : location?.origin;
 
 export const SITE_ORIGIN = withoutSlash(
-  process.env.EXPO_PUBLIC_SITE_ORIGIN || pageOrigin || 'http://localhost:4800',
+  process.env.EXPO_PUBLIC_SITE_ORIGIN || pageOrigin || 'http://localhost:4777',
 );
 
 export const MEDIA_ORIGIN = withoutSlash(process.env.EXPO_PUBLIC_MEDIA_ORIGIN || SITE_ORIGIN);

@@ -16,8 +16,7 @@ export class ErrorReportThrottle {
     const known = this.signatures.get(signature);
     this.sentTimes = this.sentTimes.filter((sentAt) => now - sentAt < MINUTE_MS);
     const recent = known !== undefined && now - known.sentAt < DEDUPE_WINDOW_MS;
-    const full =
-      this.sentTimes.length >= MAX_REPORTS_PER_MINUTE || this.sentThisRun >= MAX_REPORTS_PER_RUN;
+    const full = this.sentTimes.length >= MAX_REPORTS_PER_MINUTE || this.sentThisRun >= MAX_REPORTS_PER_RUN;
     if (recent || full) {
       if (known) known.held += 1;
       return null;

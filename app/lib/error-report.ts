@@ -57,7 +57,10 @@ export function normalizeError(thrown: unknown): NormalizedError {
 }
 
 /** The same for a fatal and a harmless occurrence, and for errors that differ below their first frame only. */
-export function errorSignature(source: ErrorReportSource, { name, message, stack = '' }: NormalizedError): string {
+export function errorSignature(
+  source: ErrorReportSource,
+  { name, message, stack = '' }: NormalizedError,
+): string {
   const frame = stack
     .split('\n')
     .map((line) => line.trim())

@@ -17,12 +17,21 @@ it.each([
 it('cuts a report to its size, and leaves out what it lacks', () => {
   const error = new Error('x'.repeat(600));
   error.stack = Array.from({ length: 40 }, (_, line) => `at line ${line}`).join('\n');
-  const context = { source: 'app.global', path: 'p'.repeat(400), componentStack: '\n  in App', isFatal: false } as const;
+  const context = {
+    source: 'app.global',
+    path: 'p'.repeat(400),
+    componentStack: '\n  in App',
+    isFatal: false,
+  } as const;
   const report = buildErrorReport(error, context, { isDev: false, now: 0 });
   expect(report.error.message).toHaveLength(500);
   expect(report.error.stack?.split('\n')).toHaveLength(15);
   expect(report.path).toHaveLength(300);
-  expect(report).toMatchObject({ componentStack: '  in App', isFatal: false, occurredAt: '1970-01-01T00:00:00.000Z' });
+  expect(report).toMatchObject({
+    componentStack: '  in App',
+    isFatal: false,
+    occurredAt: '1970-01-01T00:00:00.000Z',
+  });
   const bare = buildErrorReport('x', { source: 'app.audio' }, { isDev: false, now: 0 });
   expect(Object.keys(bare)).toEqual(['level', 'source', 'error', 'occurredAt']);
 });

@@ -20,7 +20,11 @@ export function setErrorReportRoute(pathname: string): void {
 export function reportError(thrown: unknown, context: ErrorReportContext): void {
   try {
     const now = Date.now();
-    const report = buildErrorReport(thrown, { ...context, path: context.path || route }, { isDev: false, now });
+    const report = buildErrorReport(
+      thrown,
+      { ...context, path: context.path || route },
+      { isDev: false, now },
+    );
     const admitted = throttle.admit(errorSignature(report.source, report.error), now);
     if (!admitted) return;
     if (admitted.repeats > 0) report.repeats = admitted.repeats;

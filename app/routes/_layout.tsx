@@ -1,5 +1,14 @@
-import { Stack } from 'expo-router';
+import { AppShell } from '@/components/navigation/app-shell';
+import { I18nProvider } from '@/i18n/i18n-provider';
+
+export { ErrorBoundary } from '@/components/navigation/root-error-view';
+
+export const unstable_settings = { initialRouteName: '(tabs)' };
 
 export default function RootLayout() {
-  return <Stack screenOptions={{ headerShown: false }} />;
+  return (
+    <I18nProvider>
+      <AppShell />
+    </I18nProvider>
+  );
 }

@@ -1,0 +1,37 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { reportError } from '@/lib/error-reporting';
+import { ErrorFallback } from './error-fallback';
+import { goHome } from './go-home';
+
+interface Props {
+  children: ReactNode;
+}
+
+/** Shows a way on when drawing the app fails. Leaving it builds everything inside anew. */
+export class AppErrorBoundary extends Component<Props, { error: unknown }> {
+  override state = { error: null };
+
+  static getDerivedStateFromError(error: unknown) {
+    return { error: error ?? new Error('Nothing was thrown') };
+  }
+
+  override componentDidCatch(error: unknown, { componentStack }: ErrorInfo): void {
+    reportError(error, { source: 'app.errorBoundary', componentStack: componentStack ?? undefined });
+  }
+
+  private readonly retry = () => this.setState({ error: null });
+
+  private readonly home = () => {
+    try {
+      goHome();
+    } catch {
+      // Without a router the content alone starts again.
+    }
+    this.retry();
+  };
+
+  override render(): ReactNode {
+    if (this.state.error === null) return this.props.children;
+    return <ErrorFallback onRetry={this.retry} onHome={this.home} />;
+  }
+}

@@ -1,0 +1,87 @@
+import { Stack, useRouter } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { LoadingIndicator } from '@/components/shared/loading-indicator';
+import { colors } from '@/components/shared/theme';
+import { useActiveTheme } from '@/components/shared/use-active-theme';
+import { WindowControlsReporter } from '@/components/shared/window-controls';
+import { getMessages } from '@/i18n';
+import { AuthStateProvider } from '@/lib/auth-state';
+import { MobileQueryProvider } from '@/lib/mobile-query-provider';
+import { SafeArea } from '@/platform/safe-area';
+import { launchGate } from '@/state/launch-gate';
+import { AccountLanguageBridge } from './account-language-bridge';
+import { AppErrorBoundary } from './app-error-boundary';
+import {
+  AnalyticsBridge,
+  ErrorReportRoute,
+  LaunchRouteReporter,
+  RequestGateRoute,
+  ScreenRouteReporter,
+} from './route-reporters';
+import { settleStartupFonts } from './startup-fonts';
+
+/** Everything that screens stand on, outermost first, around the one stack of all routes. */
+export function AppShell() {
+  const theme = useActiveTheme();
+
+  useEffect(() => {
+    settleStartupFonts().then(launchGate.reportFonts);
+  }, []);
+
+  const loadingView = (
+    <View
+      className="flex-1 items-center justify-center bg-app dark:bg-app-dark"
+      role="progressbar"
+      aria-label={getMessages().common.loading}
+    >
+      <LoadingIndicator size="large" />
+    </View>
+  );
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeArea>
+        <WindowControlsReporter />
+        <ErrorReportRoute />
+        <RequestGateRoute />
+        <AppErrorBoundary>
+          <AuthStateProvider>
+            <MobileQueryProvider>
+              <AccountLanguageBridge fallback={loadingView}>
+                <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
+                <AnalyticsBridge />
+                <LaunchRouteReporter />
+                <RootStack />
+              </AccountLanguageBridge>
+            </MobileQueryProvider>
+          </AuthStateProvider>
+        </AppErrorBoundary>
+      </SafeArea>
+    </GestureHandlerRootView>
+  );
+}
+
+function RootStack() {
+  const router = useRouter();
+  useEffect(() => {
+    // After a start straight into a screen the router knows the tabs beneath it only once something changes.
+    router.setParams({});
+  }, [router]);
+  return (
+    <Stack
+      screenOptions={{
+        headerShown: false,
+        animation: 'slide_from_right',
+        gestureEnabled: true,
+        gestureDirection: 'horizontal',
+        fullScreenGestureEnabled: true,
+        contentStyle: { backgroundColor: colors.app },
+      }}
+      screenLayout={({ route, children }) => (
+        <ScreenRouteReporter route={route}>{children}</ScreenRouteReporter>
+      )}
+    />
+  );
+}

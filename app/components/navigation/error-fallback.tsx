@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { Pressable } from '@/components/shared/pressable';
+import { StateView } from '@/components/shared/state-view';
+import { Text } from '@/components/shared/text';
+import type { Messages } from '@/i18n';
+import { useT } from '@/i18n';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+
+interface ErrorFallbackProps {
+  onRetry: () => void;
+  onHome?: () => void;
+  /** For places above the language provider. */
+  messages?: Messages;
+}
+
+export function ErrorFallback({ onRetry, onHome, messages }: ErrorFallbackProps) {
+  const shown = useT();
+  const { title, detail, retry, home } = (messages ?? shown).errorBoundary;
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View
+      className="flex-1 items-center justify-center bg-app dark:bg-app-dark"
+      style={{ paddingTop: top, paddingBottom: bottom }}
+    >
+      <StateView
+        icon="close-circle"
+        tone="danger"
+        title={title}
+        detail={detail}
+        actionLabel={retry}
+        onAction={onRetry}
+      />
+      {onHome ? (
+        <Pressable role="button" onPress={onHome} className="min-h-11 justify-center px-4">
+          <Text className="text-[15px] font-bold text-brand">{home}</Text>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import { LogBox } from 'react-native';
+import { installAnalytics } from '@/lib/analytics/analytics';
+import { articleListParams, defaultArticleFilters } from '@/lib/articles/article-filters';
+import { fetchRemoteArticles } from '@/lib/articles/fetch-articles';
+import { installLaunchHintStorage, startEarlyHome } from '@/lib/early-home';
+import { installErrorReporting } from '@/lib/error-reporting';
+import { installLocalCache } from '@/lib/local-cache';
+import { deviceLocalDate, deviceTimeZone } from '@/lib/local-date';
+import { mobileRpc } from '@/lib/mobile-rpc';
+import { bindQueryFocusToAppState } from '@/lib/query-client';
+import { sessionStore } from '@/lib/session-store';
+import { uiLanguageStore } from '@/lib/ui-language-store';
+import { readCachedProfileLanguage } from '@/lib/use-profile';
+import { openFastStore } from '@/platform/fast-store';
+import { rewriteLaunchAddress } from '@/platform/launch-address';
+import { keepSplash } from '@/platform/splash';
+import { appearancePreference } from '@/state/appearance-preference';
+import { primeGuestFirstDay } from '@/state/guest-first-day';
+import { installGuestReadingStorage } from '@/state/guest-reading';
+import { redirectSystemPath } from './redirect-system-path';
+
+/** What must stand before the first draw, in the order in which one part rests on another. */
+export function startUp(): void {
+  appearancePreference.restore(openFastStore('wendle-appearance'));
+  installLocalCache(openFastStore('wendle-cache'));
+  installLaunchHintStorage(openFastStore('wendle-launch'));
+  installGuestReadingStorage(openFastStore('wendle-guest-reading'));
+  installAnalytics(openFastStore('wendle-analytics'));
+  primeGuestFirstDay();
+  startEarlyHome({
+    readToken: sessionStore.getToken,
+    readAccountLanguage: readCachedProfileLanguage,
+    readGuestLanguage: async () => (await uiLanguageStore.load()).guest,
+    todayRequest: (language) => ({ localDate: deviceLocalDate(), timeZone: deviceTimeZone(), language }),
+    guestArticleParams: (language) => articleListParams(defaultArticleFilters, null, language),
+    fetchToday: (request, signal) => mobileRpc.app.today.get(request, { signal }),
+    fetchSidebar: (request, signal) => mobileRpc.app.learning.sidebar(request, { signal }),
+    fetchGuestArticles: (params, signal) => fetchRemoteArticles({ ...params, page: 1 }, signal),
+  });
+  installErrorReporting();
+  bindQueryFocusToAppState();
+  keepSplash();
+  LogBox.ignoreLogs(['Sending `onAnimatedValueUpdate` with no listeners registered.']);
+  rewriteLaunchAddress((path) => redirectSystemPath({ path, initial: true }));
+}

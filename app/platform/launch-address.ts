@@ -1,0 +1,2 @@
+/** The system hands links to the router's own hook. */
+export function rewriteLaunchAddress(_rewrite: (path: string) => string): void {}

@@ -1,0 +1,3 @@
+import { startUp } from '@/components/navigation/start-up';
+
+startUp();
