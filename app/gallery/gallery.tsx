@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { AppToaster } from '@/components/shared/app-toaster';
 import { cn } from '@/components/shared/cn';
+import { DrawerLayerProvider } from '@/components/shared/drawer-layer';
 import { Text } from '@/components/shared/text';
 import { useActiveTheme } from '@/components/shared/use-active-theme';
 import { APP_LOCALES, type AppLocale, I18nContext, MESSAGES, useI18n } from '@/i18n';
@@ -25,21 +27,24 @@ export function Gallery() {
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeArea>
         <I18nContext.Provider value={{ ...i18n, locale, messages: MESSAGES[locale] }}>
-          <View className="flex-1 bg-app dark:bg-app-dark">
-            <View className="flex-row flex-wrap gap-1 border-b border-line px-4 py-2 dark:border-line-dark">
-              {Object.keys(galleryPages).map((name) => (
-                <Choice key={name} label={name} on={name === pageName} onPress={() => setPageName(name)} />
-              ))}
-              <Choice
-                label={theme === 'dark' ? 'light theme' : 'dark theme'}
-                onPress={() => setColorSchemeChoice(theme === 'dark' ? 'light' : 'dark')}
-              />
-              {APP_LOCALES.map((code) => (
-                <Choice key={code} label={code} on={code === locale} onPress={() => setLocale(code)} />
-              ))}
+          <DrawerLayerProvider>
+            <View className="flex-1 bg-app dark:bg-app-dark">
+              <View className="flex-row flex-wrap gap-1 border-b border-line px-4 py-2 dark:border-line-dark">
+                {Object.keys(galleryPages).map((name) => (
+                  <Choice key={name} label={name} on={name === pageName} onPress={() => setPageName(name)} />
+                ))}
+                <Choice
+                  label={theme === 'dark' ? 'light theme' : 'dark theme'}
+                  onPress={() => setColorSchemeChoice(theme === 'dark' ? 'light' : 'dark')}
+                />
+                {APP_LOCALES.map((code) => (
+                  <Choice key={code} label={code} on={code === locale} onPress={() => setLocale(code)} />
+                ))}
+              </View>
+              <ScrollView className="flex-1">{Page && <Page />}</ScrollView>
             </View>
-            <ScrollView className="flex-1">{Page && <Page />}</ScrollView>
-          </View>
+            <AppToaster />
+          </DrawerLayerProvider>
         </I18nContext.Provider>
       </SafeArea>
     </GestureHandlerRootView>

@@ -5,12 +5,16 @@ import { DrawersPage } from './drawers-page';
 import { IconsPage } from './icons-page';
 import { LayoutPage } from './layout-page';
 import { SkeletonsPage } from './skeletons-page';
+import { StatesPage } from './states-page';
 import { TextPage } from './text-page';
+import { ToastsPage } from './toasts-page';
 
 /** Each page under the name that its address carries. */
 export const galleryPages: Record<string, ComponentType | undefined> = {
   buttons: ButtonsPage,
   drawers: DrawersPage,
+  states: StatesPage,
+  toasts: ToastsPage,
   icons: IconsPage,
   text: TextPage,
   cards: CardsPage,

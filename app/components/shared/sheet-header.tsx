@@ -1,11 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
 import { useT } from '@/i18n';
 import { isBottomSheet } from './drawer-presentation';
 import { IconButton } from './icon-button';
 import { Text } from './text';
 import { colors } from './theme';
-import { useDrawerPresentation } from './use-drawer-presentation';
+import { DrawerTitleIdContext, useDrawerPresentation } from './use-drawer-presentation';
 
 interface SheetHeaderProps {
   title: string;
@@ -30,12 +30,13 @@ export function SheetHeader({
   className = 'px-5 pt-3',
 }: SheetHeaderProps) {
   const t = useT();
+  const titleId = useContext(DrawerTitleIdContext);
   return (
     <View className={className}>
       <SheetGrabber />
       <View className={`flex-row gap-3 pb-4 ${subtitle ? 'items-start' : 'items-center'}`}>
         <View className="min-w-0 flex-1">
-          <Text role="heading" className="text-[20px] font-bold text-ink dark:text-ink-dark">
+          <Text role="heading" id={titleId} className="text-[20px] font-bold text-ink dark:text-ink-dark">
             {title}
           </Text>
           {subtitle ? (

@@ -23,7 +23,7 @@ import { DRAWER_KEYBOARD_TOP_GAP, drawerMaxHeight } from './keyboard-geometry';
 import { Pressable } from './pressable';
 import { useDialogFocus } from './use-dialog-focus';
 import { useDrawerMotion } from './use-drawer-motion';
-import { DrawerPresentationProvider } from './use-drawer-presentation';
+import { DrawerPresentationProvider, DrawerTitleIdContext } from './use-drawer-presentation';
 import { useKeyboardInset } from './use-keyboard-inset';
 import { useWindowClass } from './use-window-class';
 
@@ -60,6 +60,7 @@ export function SwipeDismissDrawer({
 }: SwipeDismissDrawerProps) {
   const t = useT();
   const panel = useRef<View>(null);
+  const titleId = useId();
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const presentation = resolveDrawerPresentation(useWindowClass(), wide);
@@ -88,6 +89,7 @@ export function SwipeDismissDrawer({
       animationType="none"
       statusBarTranslucent
       navigationBarTranslucent
+      aria-labelledby={titleId}
       onRequestClose={close}
     >
       <GestureHandlerRootView style={{ flex: 1 }}>
@@ -114,7 +116,9 @@ export function SwipeDismissDrawer({
               <DrawerPresentationProvider value={presentation}>
                 <KeyboardDrawerContext value={true}>
                   <DrawerDragContext value={drag}>
-                    {typeof children === 'function' ? children({ close }) : children}
+                    <DrawerTitleIdContext value={titleId}>
+                      {typeof children === 'function' ? children({ close }) : children}
+                    </DrawerTitleIdContext>
                   </DrawerDragContext>
                 </KeyboardDrawerContext>
               </DrawerPresentationProvider>
@@ -142,9 +146,12 @@ function useDrawerStyles(
 ) {
   const { height: windowHeight } = useWindowDimensions();
   const { top, right, bottom } = useSafeAreaInsets();
-  const backdrop = useAnimatedStyle(() => ({
-    paddingBottom: presentation === 'card' ? keyboardInset.get() : 0,
-  }));
+  const backdrop = useAnimatedStyle(() => {
+    if (presentation !== 'card') return {};
+    // The highest card just fits between the status bar and the keyboard.
+    const paddingTop = Math.min(keyboardInset.get(), top + DRAWER_KEYBOARD_TOP_GAP);
+    return { paddingTop, paddingBottom: keyboardInset.get() };
+  });
   const panel = useAnimatedStyle(() => {
     if (presentation === 'side') {
       return {

@@ -98,18 +98,15 @@ export function useDrawerMotion({
   }, [closing, slideOut]);
 
   const pan = useMemo(() => {
-    const beginDrag = () => {
-      dismissKeyboard();
-      guard.activate();
-    };
     const recogniser = Gesture.Pan()
       .enabled(draggable)
       .onStart(() => {
+        scheduleOnRN(guard.activate);
         if (scrollerHolds.get()) return;
         dragging.set(true);
         cancelAnimation(offset);
         grabbedAt.set(offset.get());
-        scheduleOnRN(beginDrag);
+        scheduleOnRN(dismissKeyboard);
       })
       .onUpdate(({ translationX, translationY }) => {
         if (!dragging.get()) return;

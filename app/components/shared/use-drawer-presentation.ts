@@ -15,6 +15,9 @@ export const DrawerPresentationProvider = DrawerPresentationContext.Provider;
 /** How the enclosing drawer shows; "bottom" outside any. */
 export const useDrawerPresentation = (): DrawerPresentation => useContext(DrawerPresentationContext);
 
+/** The id under which a drawer's header puts its title, so that the drawer is named after it. */
+export const DrawerTitleIdContext = createContext<string | undefined>(undefined);
+
 /**
  * What sheet content leaves free below its last element, to clear the system's navigation area. An owner
  * outside the drawer passes the presentation that it asks for.
