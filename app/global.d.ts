@@ -7,7 +7,13 @@ declare module '*?raw' {
   export default text;
 }
 
+/** The bundler's number for the file. */
 declare module '*.png' {
   const picture: number;
   export default picture;
+}
+
+declare module '*.wav' {
+  const sound: number;
+  export default sound;
 }

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { AppState, type NativeEventSubscription } from 'react-native';
+import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
 
 type ForegroundListener = (foreground: boolean) => void;
 
@@ -26,6 +26,12 @@ export function onForegroundChange(listener: ForegroundListener): () => void {
     subscription?.remove();
     subscription = null;
   };
+}
+
+/** Tells every state that the system names, in its own words. */
+export function onAppStateChange(listener: (state: AppStateStatus) => void): () => void {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
 }
 
 export const useAppActive = (): boolean => useSyncExternalStore(onForegroundChange, isForeground, () => true);

@@ -1,0 +1,16 @@
+import { type HapticFeedback, playHaptic } from '@/platform/haptics';
+import { feedbackSettings } from './feedback-settings';
+
+/** Felt only while the learner wants it. */
+export const haptics = {
+  tap: () => feel('tap'),
+  correct: () => feel('correct'),
+  wrong: () => feel('wrong'),
+  success: () => feel('success'),
+};
+
+export const useHaptics = () => haptics;
+
+function feel(kind: HapticFeedback): void {
+  if (feedbackSettings.get().haptics) playHaptic(kind);
+}
