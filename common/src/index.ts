@@ -172,6 +172,8 @@ export type { ReadingSummary } from './schemas/reading-summary';
 export type { TodayTrackEvent } from './schemas/today';
 export { SEARCH_RESULT_TYPES, type SearchResultType } from './search/result-types';
 export { type Site, site } from './site';
+export { countMorae } from './speech/count-morae';
+export { type SentenceRange, splitJapaneseSentences } from './speech/japanese-sentences';
 export {
   ARTICLE_AUDIO_SPEAKER_IDS,
   type ArticleAudioSpeakerId,
@@ -182,6 +184,12 @@ export {
   VOICE_AGES,
   VOICE_GENDERS,
 } from './speech/japanese-voices';
+export {
+  ASSUMED_LEADING_SILENCE_MS,
+  ASSUMED_TRAILING_SILENCE_MS,
+  estimateSentenceWordTimings,
+  type SpeechActivity,
+} from './speech/word-timing-estimate';
 export {
   containsHiragana,
   containsJapanese,
