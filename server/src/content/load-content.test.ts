@@ -31,6 +31,13 @@ test('every story has its drawing', async () => {
   expect(stories.map(({ cover }) => basename(cover)).filter((file) => !drawings.has(file))).toEqual([]);
 });
 
+test('the versions of a story teach different words', () => {
+  const taught = stories.map(({ versions }) =>
+    versions.flatMap(({ keyWords }) => keyWords.map(({ text }) => text)),
+  );
+  expect(taught.filter((words) => new Set(words).size < words.length)).toEqual([]);
+});
+
 describe.each(stories.flatMap((story) => story.versions))('$slug', (version) => {
   const { jlptLevel, segments, keyWords } = version;
 

@@ -2,6 +2,9 @@ import { formatRubyText, toRubySegmentsForTokens } from '@wendle/common';
 import { expect, test } from 'vitest';
 import { tokenizeJapanese } from './tokens';
 
+// The analyser takes seconds to load, which no single test should pay for.
+await tokenizeJapanese('');
+
 test.each([
   [
     '傘が一本、猫が三匹、本が十冊',
@@ -13,12 +16,12 @@ test.each([
   ['三階に六百円', '三[さん] 階[がい]に六百[ろっぴゃく] 円[えん]'],
   ['雨が降りました', '雨[あめ]が降[ふ]りました'],
 ])('%s', async (text, ruby) => {
-  const tokens = await tokenizeJapanese({ text, readings: [] });
+  const tokens = await tokenizeJapanese(text);
   expect(formatRubyText(toRubySegmentsForTokens(tokens))).toBe(ruby);
 });
 
 test('digits are read as numbers', async () => {
-  const tokens = await tokenizeJapanese({ text: '2026年10月5日に3800円', readings: [] });
+  const tokens = await tokenizeJapanese('2026年10月5日に3800円');
   expect(tokens.map(({ reading }) => reading).join('')).toBe(
     'にせんにじゅうろくねんじゅうがついつかにさんぜんはっぴゃくえん',
   );

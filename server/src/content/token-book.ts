@@ -23,10 +23,11 @@ export async function openTokenBook(path: string): Promise<TokenBook> {
   return {
     async read({ text: source, line }) {
       try {
-        const marked = parseMarkedText(source);
-        const entries = used.get(source) ?? kept.get(source) ?? (await tokenizeJapanese(marked)).map(toEntry);
+        const { text, readings } = parseMarkedText(source);
+        const entries =
+          used.get(source) ?? kept.get(source) ?? (await tokenizeJapanese(text, readings)).map(toEntry);
         used.set(source, entries);
-        return { text: marked.text, tokens: toTokens(entries) };
+        return { text, tokens: toTokens(entries) };
       } catch (error) {
         throw error instanceof ReadingMarkError ? new ContentError(line, error.message) : error;
       }

@@ -2,11 +2,14 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { isKanaOnly, type StoredJapaneseToken, toHiragana } from '@wendle/common';
 import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
-import { type MarkedReading, type MarkedText, ReadingMarkError } from './marked-text';
+import { type MarkedReading, ReadingMarkError } from './marked-text';
 import { correctReadings } from './reading-corrections';
 
 /** Cuts a text into tokens that tile it exactly, with the readings that its author marked. */
-export async function tokenizeJapanese({ text, readings }: MarkedText): Promise<StoredJapaneseToken[]> {
+export async function tokenizeJapanese(
+  text: string,
+  readings: readonly MarkedReading[] = [],
+): Promise<StoredJapaneseToken[]> {
   analyser ??= loadAnalyser();
   const tokens: StoredJapaneseToken[] = [];
   let start = 0;

@@ -16,6 +16,15 @@ export function readTranslations(block: readonly SourceLine[]): Translations {
 }
 
 export function translate(textIn: (language: PrimaryLanguageCode) => string): Translations {
-  const texts = PRIMARY_LANGUAGE_CODES.map((language) => [language, textIn(language)]);
-  return Object.fromEntries(texts) as Translations;
+  return {
+    en: textIn('en'),
+    zh: textIn('zh'),
+    'zh-Hant': textIn('zh-Hant'),
+    ko: textIn('ko'),
+    fr: keepMarksOnLine(textIn('fr')),
+    es: textIn('es'),
+  };
 }
+
+/** French sets a blank before some marks, where a line must not break. */
+const keepMarksOnLine = (text: string) => text.replace(/ (?=[!?:;»])|(?<=«) /g, '\u00a0');
