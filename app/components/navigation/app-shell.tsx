@@ -8,6 +8,8 @@ import { colors } from '@/components/shared/theme';
 import { useActiveTheme } from '@/components/shared/use-active-theme';
 import { WindowControlsReporter } from '@/components/shared/window-controls';
 import { getMessages } from '@/i18n';
+import { applyAppAudioMode } from '@/lib/audio/audio-modes';
+import { feedbackSettings } from '@/lib/audio/feedback-settings';
 import { AuthStateProvider } from '@/lib/auth-state';
 import { MobileQueryProvider } from '@/lib/mobile-query-provider';
 import { SafeArea } from '@/platform/safe-area';
@@ -29,6 +31,8 @@ export function AppShell() {
 
   useEffect(() => {
     settleStartupFonts().then(launchGate.reportFonts);
+    applyAppAudioMode();
+    feedbackSettings.load();
   }, []);
 
   const loadingView = (
