@@ -39,7 +39,49 @@ export {
   formatArticleLevelLine,
   formatSiblingVersionLabel,
 } from './articles/version-lines';
+export {
+  BLOG_WORDS_PER_MINUTE,
+  type BlogHeading,
+  type BlogReadingMetrics,
+  type BlogTranslationDerivedFields,
+  getArticleVersionSlugFromHref,
+  getBlogArticleSlugs,
+  getBlogBlocks,
+  getBlogBodyText,
+  getBlogFullText,
+  getBlogHeadingId,
+  getBlogHeadingIds,
+  getBlogHeadings,
+  getBlogReadingMetrics,
+  getBlogTranslationDerivedFields,
+  getBlogVideos,
+  getBlogVocabularyTerms,
+  normalizeBlogSearchText,
+} from './blog/blog-derived';
+export type {
+  BlogBlock,
+  BlogDoc,
+  BlogEmbed,
+  BlogInlineNode,
+  BlogListItem,
+  BlogMark,
+  BlogParagraph,
+  BlogTableRow,
+} from './blog/blog-document';
+export {
+  BLOG_MARK_ORDER,
+  type BlogInlineTree,
+  getBlogInlineText,
+  nestBlogInline,
+  sortBlogMarks,
+} from './blog/blog-inline';
 export { BLOG_LOCALES, BLOG_STATUSES, type BlogLocale, type BlogStatus } from './blog/blog-locales';
+export {
+  BLOG_EMBED_TYPES,
+  BlogDocumentError,
+  emptyBlogDocument,
+  normalizeBlogDocument,
+} from './blog/normalize-blog-document';
 export {
   CLIENT_HEADER,
   CLIENT_PLATFORMS,

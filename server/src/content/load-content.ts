@@ -2,6 +2,8 @@ import { readdir, readFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { ContentError } from './content-error';
+import type { Post } from './post';
+import { readPosts } from './read-posts';
 import { readStory } from './read-story';
 import type { Story } from './story';
 import { openTokenBook } from './token-book';
@@ -13,14 +15,20 @@ export const PICTURE_FOLDER = join(CONTENT_FOLDER, 'pictures');
 export interface Content {
   /** Newest first. */
   stories: Story[];
+  /** Newest first. */
+  posts: Post[];
 }
 
 let content: Promise<Content> | undefined;
 
 /** Reads the content once for the life of the process. The error of a broken file is one line for people. */
 export function loadContent(): Promise<Content> {
-  content ??= readStories(CONTENT_FOLDER).then((stories) => ({ stories }));
+  content ??= readContent();
   return content;
+}
+
+async function readContent(): Promise<Content> {
+  return { stories: await readStories(CONTENT_FOLDER), posts: await readPosts(CONTENT_FOLDER) };
 }
 
 export async function readStories(folder: string): Promise<Story[]> {

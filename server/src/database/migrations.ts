@@ -193,4 +193,13 @@ export const MIGRATIONS: readonly string[] = [
   );
   CREATE INDEX todayEventByUser ON todayEvent (userId, name, day);
   `,
+  `
+  CREATE TABLE blogRead (
+    id INTEGER PRIMARY KEY,
+    slug TEXT NOT NULL,
+    userId TEXT REFERENCES user (id) ON DELETE SET NULL,
+    day TEXT NOT NULL,
+    UNIQUE (slug, userId, day)
+  );
+  `,
 ];

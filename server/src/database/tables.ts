@@ -23,6 +23,8 @@ export interface Tables {
   lookup: { userId: string; text: string; lookedUpAt: string };
   todayTasks: { userId: string; day: string; tasks: string };
   todayEvent: { id: Generated<number>; userId: string; day: string; name: string; event: string };
+  /** Guests' reads have no user, and each of them counts. */
+  blogRead: { id: Generated<number>; slug: string; userId: string | null; day: string };
   errorReport: { id: Generated<number>; report: string; receivedAt: string };
   analyticsEvent: { id: Generated<number>; name: string; event: string; receivedAt: string };
 }

@@ -1,4 +1,5 @@
 import { article } from './article';
+import { blog } from './blog';
 import { bookmark } from './bookmark';
 import { common } from './common';
 import { learning } from './learning';
@@ -7,6 +8,6 @@ import { today } from './today';
 import { user } from './user';
 
 export const router = {
-  app: { article, bookmark, learning, mobile, today, user },
+  app: { article, blog, bookmark, learning, mobile, today, user },
   common,
 };
