@@ -61,6 +61,7 @@ export async function readArticleDetail(
     })),
     exercises: version.exercises.map((exercise) => toExercise(exercise, language, attempts.get(exercise.id))),
     dialogue: story.speakers && { speakers: story.speakers.map(({ key, nameJa }) => ({ key, nameJa })) },
+    kanjiLevels: version.kanjiLevels,
     progress: userId ? progressOf(version, marks.get(version.slug)) : null,
     navigation: { next: findNext(content, story, version, (slug) => Boolean(marks.get(slug)?.readOn)) },
     isBookmarked: userId !== undefined && (await isSavedArticle(database, userId, story)),

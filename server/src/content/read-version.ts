@@ -1,5 +1,6 @@
 import { articleVersionSlug, isJlptLevel, type JlptLevel, PRIMARY_LANGUAGE_CODES } from '@wendle/common';
 import { ContentError } from './content-error';
+import { kanjiLevelsIn } from './kanji-levels';
 import { readingInText, wordsOf } from './key-words';
 import { readCells, readFields, type Section, type SourceLine } from './outline';
 import { readExercise } from './read-exercise';
@@ -43,6 +44,7 @@ export async function readVersion(
     segments,
     keyWords: onlyBlock(words).map((line, index) => readKeyWord(`${slug}-w${index + 1}`, line, segments)),
     exercises: questions.map((question, index) => readExercise(`${slug}-q${index + 1}`, question)),
+    kanjiLevels: kanjiLevelsIn([titleJa.text, ...segments.map(({ textJa }) => textJa)]),
   };
 }
 

@@ -35,6 +35,8 @@ export interface StoryVersion {
   segments: StorySegment[];
   keyWords: StoryKeyWord[];
   exercises: StoryExercise[];
+  /** Of the kanji in title and text. */
+  kanjiLevels: Record<string, JlptLevel>;
 }
 
 export interface StorySegment {

@@ -16,7 +16,7 @@ const content: Content = {
     Array.from({ length: 8 }, (_, index): Story => {
       const id = `${jlptLevel.toLowerCase()}-${index + 1}`;
       const texts = { titleJa: id, titleTokens: [], title: NO_TEXT, description: NO_TEXT };
-      const parts = { segments: [], keyWords: [], exercises: [] };
+      const parts = { segments: [], keyWords: [], exercises: [], kanjiLevels: {} };
       const version = { slug: id, jlptLevel, estimatedMinutes: 2, wordCount: 100, ...texts, ...parts };
       return { id, cover: '', publishedOn: '2026-01-01', speakers: null, versions: [version] };
     }),
