@@ -17,7 +17,8 @@ const MAIN = join(import.meta.dirname, 'main.ts');
 
 function run(environment: Record<string, string>): ChildProcess {
   return spawn(process.execPath, ['--import', 'tsx', MAIN], {
-    env: { ...process.env, WENDLE_DATA: dataFolder, ...environment },
+    // Without the test runner's marks: some packages are laxer when they see them.
+    env: { PATH: process.env.PATH, WENDLE_DATA: dataFolder, ...environment },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
 }

@@ -19,6 +19,8 @@ export async function createAuth(database: Database, outbox: Outbox, settings: S
     secret: await loadSecret(database),
     database: { db: database, type: 'sqlite', transaction: true },
     trustedOrigins: (request) => (request ? [...origins, new URL(request.url).origin] : origins),
+    // A session never travels as a cookie, so no other site's page can use one. Where links may lead is checked.
+    advanced: { disableCSRFCheck: true, disableOriginCheck: false },
     telemetry: { enabled: false },
     logger: { level: 'error' },
     // The library counts by network address, and every caller of a local server has the same one.
