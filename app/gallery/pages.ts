@@ -4,6 +4,7 @@ import { CardsPage } from './cards-page';
 import { DrawersPage } from './drawers-page';
 import { IconsPage } from './icons-page';
 import { LayoutPage } from './layout-page';
+import { SignInPage } from './sign-in-page';
 import { SkeletonsPage } from './skeletons-page';
 import { StatesPage } from './states-page';
 import { TextPage } from './text-page';
@@ -20,4 +21,5 @@ export const galleryPages: Record<string, ComponentType | undefined> = {
   cards: CardsPage,
   skeletons: SkeletonsPage,
   layout: LayoutPage,
+  'sign-in': SignInPage,
 };

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, Ref } from 'react';
 import { Platform, TextInput as ToolkitTextInput } from 'react-native';
 import { useI18n } from '@/i18n';
 import { useTextScaling } from '@/platform/text-scaling';
@@ -7,6 +7,7 @@ import { cjkFamilyFor, fontFamilies, localeFontFace } from './font-families';
 import { readFontStyle } from './font-style';
 
 export interface TextInputProps extends ComponentProps<typeof ToolkitTextInput> {
+  ref?: Ref<ToolkitTextInput>;
   /** The language of what is typed where it isn't the interface's. */
   lang?: string;
 }

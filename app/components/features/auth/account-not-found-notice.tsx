@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { ChunkyButton } from '@/components/shared/chunky-button';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import { useT } from '@/i18n';
+
+export function AccountNotFoundNotice({ onSignUp }: { onSignUp: () => void }) {
+  const t = useT().auth.accountNotFound;
+  return (
+    <View
+      role="status"
+      aria-live="polite"
+      className="gap-3 rounded-control bg-brand-soft p-4 dark:bg-brand-soft-dark"
+    >
+      <View className="flex-row gap-3">
+        <AppIcon name="information-circle-outline" size={20} color={colors.brandDark} />
+        <View className="min-w-0 flex-1 gap-1">
+          <Text role="heading" className="text-[14px] font-bold text-ink dark:text-ink-dark">
+            {t.title}
+          </Text>
+          <Text className="text-[13px] leading-[20px] text-muted dark:text-muted-dark">{t.detail}</Text>
+        </View>
+      </View>
+      <ChunkyButton label={t.action} onPress={onSignUp} />
+    </View>
+  );
+}

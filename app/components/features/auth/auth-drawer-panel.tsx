@@ -1,0 +1,102 @@
+import { useEffect } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { drawerWidth, resolveDrawerPresentation } from '@/components/shared/drawer-presentation';
+import { KeyboardAwareScrollView } from '@/components/shared/keyboard-aware-scroll-view';
+import { Pressable } from '@/components/shared/pressable';
+import { SegmentedControl } from '@/components/shared/segmented-control';
+import { SheetHeader } from '@/components/shared/sheet-header';
+import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
+import { Text } from '@/components/shared/text';
+import { useSheetBottomInset } from '@/components/shared/use-drawer-presentation';
+import { useWindowClass } from '@/components/shared/use-window-class';
+import { useT } from '@/i18n';
+import { AuthModeFields } from './auth-mode-fields';
+import { AUTH_MODES } from './auth-modes';
+import { type AuthForm, useAuthForm } from './use-auth-form';
+import { useAuthModeSwipe } from './use-auth-mode-swipe';
+
+const MAX_HEIGHT = 560;
+const MAX_WINDOW_SHARE = 0.86;
+
+export function AuthDrawerPanel({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const t = useT().auth.drawer;
+  const window = useWindowDimensions();
+  const width = drawerWidth(resolveDrawerPresentation(useWindowClass()), window.width) ?? window.width;
+  const form: AuthForm = useAuthForm(onClose, (mode) => modes.changeMode(mode));
+  const modes = useAuthModeSwipe(width, form.clearPassword);
+  const { resetForm } = form;
+  const { resetMode } = modes;
+
+  // Also when it closes, so that nothing typed stays in memory.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every opening and every closing starts anew
+  useEffect(() => {
+    resetMode();
+    resetForm();
+  }, [visible, resetMode, resetForm]);
+
+  return (
+    <SwipeDismissDrawer
+      visible={visible}
+      onClose={onClose}
+      swipeToDismiss={false}
+      maxHeight={Math.min(MAX_HEIGHT, MAX_WINDOW_SHARE * window.height)}
+    >
+      {({ close }) => (
+        <>
+          <SheetHeader title={t.title} subtitle={t.subtitle} closeLabel={t.closeLabel} onClose={close} />
+          <AuthDrawerBody form={form} modes={modes} />
+        </>
+      )}
+    </SwipeDismissDrawer>
+  );
+}
+
+function AuthDrawerBody({ form, modes }: { form: AuthForm; modes: ReturnType<typeof useAuthModeSwipe> }) {
+  const t = useT().auth;
+  const bottomInset = useSheetBottomInset();
+  const { mode, changeMode, tabSwipeGesture, contentSlideStyle } = modes;
+  return (
+    <View accessibilityHint={t.drawer.swipeHint} className="shrink">
+      <View className="px-5 pb-3">
+        {mode === 'reset' ? (
+          <ResetHeading onBack={() => changeMode('password')} />
+        ) : (
+          <SegmentedControl
+            options={AUTH_MODES.map((value) => ({ value, label: t.modes[value] }))}
+            value={mode}
+            onChange={changeMode}
+          />
+        )}
+      </View>
+      <GestureDetector gesture={tabSwipeGesture} touchAction="pan-y">
+        <Animated.View className="shrink" style={contentSlideStyle}>
+          <KeyboardAwareScrollView
+            className="shrink grow-0"
+            contentContainerClassName="px-5"
+            contentContainerStyle={{ paddingBottom: bottomInset + 20 }}
+          >
+            <AuthModeFields mode={mode} form={form} />
+          </KeyboardAwareScrollView>
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
+}
+
+function ResetHeading({ onBack }: { onBack: () => void }) {
+  const { drawer } = useT().auth;
+  return (
+    <View className="h-11 flex-row items-center justify-between gap-3">
+      <Text role="heading" className="shrink text-[16px] font-bold text-ink dark:text-ink-dark">
+        {drawer.resetTitle}
+      </Text>
+      <Pressable role="button" onPress={onBack} className="h-11 justify-center active:opacity-60">
+        <Text className="text-[13px] font-semibold text-brand-dark dark:text-brand-light">
+          {drawer.backToSignIn}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}

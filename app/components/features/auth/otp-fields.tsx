@@ -1,0 +1,24 @@
+import { useT } from '@/i18n';
+import { AccountNotFoundNotice } from './account-not-found-notice';
+import { CodeField } from './code-field';
+import { CodeSentNote } from './code-sent-note';
+import { FieldsNote } from './fields-note';
+import { SendCodeButton } from './send-code-button';
+import type { AuthForm } from './use-auth-form';
+
+export function OtpFields({ form }: { form: AuthForm }) {
+  const t = useT().auth;
+  return (
+    <>
+      <FieldsNote>{t.otpNote}</FieldsNote>
+      {form.otpSent && (
+        <>
+          <CodeField value={form.otp} onChange={form.setOtp} onSubmit={() => form.submit('otp')} />
+          <CodeSentNote address={form.codeSentTo} />
+        </>
+      )}
+      <SendCodeButton form={form} sent={form.otpSent} onPress={form.sendCode} />
+      {form.accountNotFound && <AccountNotFoundNotice onSignUp={form.openSignUp} />}
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import { TextField } from '@/components/shared/text-field';
+import { useT } from '@/i18n';
+import { AccountNotFoundNotice } from './account-not-found-notice';
+import { MIN_PASSWORD_LENGTH } from './auth-input';
+import { CodeField } from './code-field';
+import { CodeSentNote } from './code-sent-note';
+import { FieldsNote } from './fields-note';
+import { SendCodeButton } from './send-code-button';
+import type { AuthForm } from './use-auth-form';
+
+export function ResetFields({ form }: { form: AuthForm }) {
+  const t = useT().auth;
+  return (
+    <>
+      <FieldsNote>{t.resetNote}</FieldsNote>
+      {form.resetCodeSent && (
+        <>
+          <CodeField value={form.otp} onChange={form.setOtp} autofill />
+          <TextField
+            label={t.fields.newPassword}
+            value={form.password}
+            onChangeText={form.setPassword}
+            placeholder={t.fields.minPassword(MIN_PASSWORD_LENGTH)}
+            secureTextEntry
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoComplete="new-password"
+            textContentType="newPassword"
+            returnKeyType="go"
+            onSubmitEditing={() => form.submit('reset')}
+          />
+          <CodeSentNote address={form.codeSentTo} />
+        </>
+      )}
+      <SendCodeButton form={form} sent={form.resetCodeSent} onPress={form.sendResetCode} />
+      {form.accountNotFound && <AccountNotFoundNotice onSignUp={form.openSignUp} />}
+    </>
+  );
+}
