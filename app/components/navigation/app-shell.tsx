@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { AuthDrawerProvider } from '@/components/features/auth/auth-drawer-provider';
 import { LoadingIndicator } from '@/components/shared/loading-indicator';
 import { colors } from '@/components/shared/theme';
 import { useActiveTheme } from '@/components/shared/use-active-theme';
@@ -54,10 +55,12 @@ export function AppShell() {
           <AuthStateProvider>
             <MobileQueryProvider>
               <AccountLanguageBridge fallback={loadingView}>
-                <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
-                <AnalyticsBridge />
-                <LaunchRouteReporter />
-                <RootStack />
+                <AuthDrawerProvider>
+                  <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
+                  <AnalyticsBridge />
+                  <LaunchRouteReporter />
+                  <RootStack />
+                </AuthDrawerProvider>
               </AccountLanguageBridge>
             </MobileQueryProvider>
           </AuthStateProvider>
