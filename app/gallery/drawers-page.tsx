@@ -55,7 +55,10 @@ export function DrawersPage() {
                     <ChunkyButton
                       label="Send"
                       onPress={() =>
-                        appToast.success('Thank you', { action: { label: 'Undo', onClick: undone } })
+                        appToast.success('Thank you', {
+                          duration: 60_000,
+                          action: { label: 'Undo', onClick: undone },
+                        })
                       }
                     />
                   </SheetBody>
@@ -77,6 +80,25 @@ export function DrawersPage() {
           )}
         </Drawer>
       </Specimen>
+      <Specimen name="SwipeDismissDrawer that its owner hides after a second">
+        <PassingDrawer />
+      </Specimen>
+    </>
+  );
+}
+
+function PassingDrawer() {
+  const [visible, setVisible] = useState(false);
+  const show = () => {
+    setVisible(true);
+    setTimeout(setVisible, 1000, false);
+  };
+  return (
+    <>
+      <ChunkyButton variant="outline" label="Show for a second" onPress={show} />
+      <SwipeDismissDrawer visible={visible} onClose={() => setVisible(false)}>
+        <SheetHeader title="Soon gone" />
+      </SwipeDismissDrawer>
     </>
   );
 }

@@ -1,0 +1,65 @@
+import type { CDPSession, Page } from '@playwright/test';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** How far a finger moves before a drag begins: the drag's own way counts from there. */
+const START = 11;
+
+/**
+ * Presses the mouse at a point and drags it along an axis. The browser is told the time of each event, so that
+ * a drag is as fast as the journey says on any machine. The returned function lets go.
+ */
+export async function drag(
+  page: Page,
+  from: Point,
+  { way, speed, axis = 'y' }: { way: number; speed: number; axis?: 'x' | 'y' },
+): Promise<() => Promise<void>> {
+  const session = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  const send = async (
+    type: 'mousePressed' | 'mouseMoved' | 'mouseReleased',
+    moved: number,
+    seconds: number,
+  ) => {
+    await session.send('Input.dispatchMouseEvent', {
+      type,
+      ...from,
+      [axis]: from[axis] + moved,
+      button: 'left',
+      buttons: type === 'mouseReleased' ? 0 : 1,
+      clickCount: 1,
+      timestamp: start + seconds,
+    });
+    // Moves within one frame would reach the page as one.
+    if (type === 'mouseMoved') await nextFrame(page);
+  };
+
+  await send('mousePressed', 0, 0);
+  await send('mouseMoved', START, 0.016);
+  const steps = 8;
+  const seconds = Math.abs(way) / speed;
+  for (let step = 1; step <= steps; step++) {
+    await send('mouseMoved', START + (way * step) / steps, 0.016 + (seconds * step) / steps);
+  }
+  return () => send('mouseReleased', START + way, 0.016 + seconds);
+}
+
+/** Swipes a finger from one height to another. The context needs `hasTouch`. */
+export async function swipe(page: Page, x: number, from: number, to: number): Promise<void> {
+  const session: CDPSession = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x, y }] });
+  await touch('touchStart', from);
+  const steps = 12;
+  for (let step = 1; step <= steps; step++) {
+    await touch('touchMove', from + ((to - from) * step) / steps);
+    await nextFrame(page);
+  }
+  await touch('touchEnd');
+}
+
+const nextFrame = (page: Page) =>
+  page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
