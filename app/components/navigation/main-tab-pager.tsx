@@ -68,7 +68,7 @@ export function MainTabPager({ focused, nav }: MainTabPagerProps) {
       onDragStart={guard.activate}
       onDragEnd={guard.release}
     >
-      <View key="index" className="flex-1">
+      <View key="index" testID="index-page" className="flex-1">
         <MotionActivity active={isShown(0)}>
           <ArticleLibraryScreen
             activePathTab={state.articlePage}
@@ -77,14 +77,14 @@ export function MainTabPager({ focused, nav }: MainTabPagerProps) {
           />
         </MotionActivity>
       </View>
-      <View key="vocabulary" className="flex-1">
+      <View key="vocabulary" testID="vocabulary-page" className="flex-1">
         <MotionActivity active={isShown(1)}>
           <LaunchDeferredPage active={currentPage === 1}>
             <VocabularyScreen />
           </LaunchDeferredPage>
         </MotionActivity>
       </View>
-      <View key="me" className="flex-1">
+      <View key="me" testID="me-page" className="flex-1">
         <MotionActivity active={isShown(2)}>
           <LaunchDeferredPage active={currentPage === 2}>
             <ProfileScreen active={currentPage === 2} />

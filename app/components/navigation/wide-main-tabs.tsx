@@ -35,7 +35,7 @@ export function WideMainTabs({ focused, nav, variant }: WideMainTabsProps) {
       <View className="flex-1" style={{ paddingTop: top, paddingRight: right }}>
         <KeptPages>
           {MAIN_DESTINATIONS.filter((destination) => visited.includes(destination)).map((destination) => (
-            <KeptPage key={destination} shown={destination === current}>
+            <KeptPage key={destination} shown={destination === current} testID={`${destination}-page`}>
               <MotionActivity active={focused && destination === current}>
                 {pages[destination]({ signedIn, current: destination === current })}
               </MotionActivity>

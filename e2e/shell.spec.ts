@@ -1,0 +1,134 @@
+import type { Page } from '@playwright/test';
+import { DESKTOP } from './playwright.config';
+import { expect, test } from './support/test';
+
+const tabs = ['Articles', 'Dictionary', 'Me'] as const;
+const pageIds = ['index-page', 'vocabulary-page', 'me-page'] as const;
+
+test('the launch picture leaves from rest and lets touches through at once', async ({ page }) => {
+  await page.addInitScript(recordLaunch);
+  await openApp(page);
+  const frames = await page.evaluate(() => globalThis.launchFrames);
+  const leaving = frames.filter(({ opacity }) => opacity < 1);
+  expect(leaving.length).toBeGreaterThan(0);
+  for (const { pageWidth, covering } of leaving) {
+    expect(Math.abs(pageWidth)).toBeCloseTo(1, 2);
+    expect(covering).toBe(false);
+  }
+});
+
+test('tab bar, page and selection agree after quick presses and a swipe', async ({ page }) => {
+  await openApp(page);
+  for (const tab of ['Dictionary', 'Me', 'Articles', 'Me'] as const) await press(page, tab);
+  await expectShown(page, 'Me');
+
+  await swipe(page, 200);
+  await expectShown(page, 'Dictionary');
+  await swipe(page, 200);
+  await press(page, 'Me');
+  await press(page, 'Dictionary');
+  await expectShown(page, 'Dictionary');
+
+  await swipe(page, 40);
+  await expectShown(page, 'Dictionary');
+});
+
+test('search opens over the tabs and leaves them as they were', async ({ page }) => {
+  await openApp(page);
+  await press(page, 'Me');
+  await page.getByRole('button', { name: 'Search words, readings and articles' }).click();
+  await expect(page).toHaveURL(/\/search$/);
+  await page.goBack();
+  await expectShown(page, 'Me');
+});
+
+test.describe('in a wide window', () => {
+  test.use({ viewport: DESKTOP });
+
+  test('a page is found as it was left, and no key reaches it meanwhile', async ({ page }) => {
+    await openApp(page);
+    await page.getByRole('tab', { name: 'Dictionary' }).click();
+    const field = page.locator('[data-kept-field]');
+    await page.locator('[data-testid="vocabulary-page"]').evaluate((kept) => {
+      const input = document.createElement('input');
+      input.dataset.keptField = '';
+      kept.prepend(input);
+    });
+    await field.fill('ねこ');
+
+    await page.getByRole('tab', { name: 'Blog' }).focus();
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('tab', { name: 'Blog' })).toHaveAttribute('aria-selected', 'true');
+    for (let step = 0; step < 40; step += 1) {
+      await page.keyboard.press('Tab');
+      await expect(field).not.toBeFocused();
+    }
+
+    await page.getByRole('tab', { name: 'Dictionary' }).focus();
+    await page.keyboard.press('Enter');
+    await expect(field).toHaveValue('ねこ');
+    await field.focus();
+    await expect(field).toBeFocused();
+  });
+
+  test('a narrower window shows the same place', async ({ page }) => {
+    await openApp(page);
+    await page.getByRole('tab', { name: 'Dictionary' }).click();
+    await page.setViewportSize({ width: 390, height: 844 });
+    await expectShown(page, 'Dictionary');
+  });
+});
+
+async function openApp(page: Page) {
+  await page.goto('/');
+  await page.getByRole('progressbar', { name: 'Loading' }).first().waitFor();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
+}
+
+const press = (page: Page, tab: string) => page.getByRole('button', { name: tab, exact: true }).click();
+
+async function expectShown(page: Page, shown: (typeof tabs)[number]) {
+  for (const [index, tab] of tabs.entries()) {
+    const selected = page.getByRole('button', { name: tab, exact: true });
+    await expect(selected).toHaveAttribute('aria-selected', String(tab === shown));
+    const content = page.getByTestId(pageIds[index] ?? '');
+    if (tab === shown) await expect(content).toBeInViewport({ ratio: 0.99 });
+    else await expect(content).not.toBeInViewport();
+  }
+}
+
+async function swipe(page: Page, distance: number) {
+  await page.mouse.move(80, 300);
+  await page.mouse.down();
+  await page.mouse.move(80 + distance, 305, { steps: 8 });
+  await page.mouse.up();
+}
+
+interface LaunchFrame {
+  opacity: number;
+  covering: boolean;
+  /** How much of its width the upper page of the logo shows. */
+  pageWidth: number;
+}
+
+declare global {
+  var launchFrames: LaunchFrame[];
+}
+
+function recordLaunch() {
+  globalThis.launchFrames = [];
+  const look = () => {
+    const overlay = document.querySelector('[role=progressbar][aria-label=Loading]');
+    const upperPage = overlay?.firstElementChild?.firstElementChild?.lastElementChild;
+    if (overlay && upperPage) {
+      const { opacity, pointerEvents } = getComputedStyle(overlay);
+      globalThis.launchFrames.push({
+        opacity: Number(opacity),
+        covering: pointerEvents !== 'none',
+        pageWidth: new DOMMatrix(getComputedStyle(upperPage).transform).a,
+      });
+    }
+    requestAnimationFrame(look);
+  };
+  look();
+}
