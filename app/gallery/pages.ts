@@ -3,6 +3,7 @@ import { ButtonsPage } from './buttons-page';
 import { CardsPage } from './cards-page';
 import { DrawersPage } from './drawers-page';
 import { IconsPage } from './icons-page';
+import { LaunchPage } from './launch-page';
 import { LayoutPage } from './layout-page';
 import { SignInPage } from './sign-in-page';
 import { SkeletonsPage } from './skeletons-page';
@@ -22,4 +23,5 @@ export const galleryPages: Record<string, ComponentType | undefined> = {
   skeletons: SkeletonsPage,
   layout: LayoutPage,
   'sign-in': SignInPage,
+  launch: LaunchPage,
 };

@@ -1,7 +1,7 @@
-import { Children, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { type ReactNode, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { PagingViewProps } from './paging-view';
 import { useSwipeStrip } from './swipe-strip';
 
@@ -18,13 +18,14 @@ export function PagingView({
   children,
 }: PagingViewProps) {
   const { width } = useWindowDimensions();
-  const [page, setPage] = useState(initialPage);
+  const [firstPage] = useState(initialPage);
+  const [page, setPage] = useState(firstPage);
 
   const latestOnPageSelected = useRef(onPageSelected);
   useEffect(() => {
     latestOnPageSelected.current = onPageSelected;
   }, [onPageSelected]);
-  useEffect(() => latestOnPageSelected.current(initialPage), [initialPage]);
+  useEffect(() => latestOnPageSelected.current(firstPage), [firstPage]);
 
   const turnTo = useCallback((next: number) => {
     setPage(next);
@@ -34,7 +35,7 @@ export function PagingView({
 
   const { offset, pan } = useSwipeStrip({
     index: page,
-    pageCount: Children.count(children),
+    pageCount: children.length,
     pageWidth: width,
     enabled: swipeEnabled,
     onIndexChange: turnTo,
@@ -48,12 +49,36 @@ export function PagingView({
       <View style={{ flex: 1, overflow: 'hidden' }}>
         <Animated.View style={[{ flex: 1, flexDirection: 'row', width: width * children.length }, moved]}>
           {children.map((child, index) => (
-            <View key={child.key} {...{ inert: index !== page }} style={{ width }}>
+            <StripPage key={child.key} index={index} width={width} selected={index === page} offset={offset}>
               {child}
-            </View>
+            </StripPage>
           ))}
         </Animated.View>
       </View>
     </GestureDetector>
+  );
+}
+
+/** Drawn while any of it can be seen. Keys and screen readers find the selected page alone. */
+function StripPage({
+  index,
+  width,
+  selected,
+  offset,
+  children,
+}: {
+  index: number;
+  width: number;
+  selected: boolean;
+  offset: SharedValue<number>;
+  children: ReactNode;
+}) {
+  const style = useAnimatedStyle((): ViewStyle & { visibility: 'visible' | 'hidden' } => ({
+    visibility: Math.abs(offset.get() + index * width) < width ? 'visible' : 'hidden',
+  }));
+  return (
+    <Animated.View {...{ inert: !selected }} style={[{ width }, style]}>
+      {children}
+    </Animated.View>
   );
 }
