@@ -22,7 +22,7 @@ try {
   const browser = await chromium.launch({ executablePath: await findChromium() });
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.goto(address);
-  await page.getByRole('tab').first().waitFor({ timeout: 30_000 });
+  await page.getByRole('button', { name: 'Dictionary' }).waitFor({ timeout: 30_000 });
   await browser.close();
   console.log('A first start shows the app');
 } finally {
