@@ -1,7 +1,13 @@
-import { articleVersionSlug, isJlptLevel, type JlptLevel, PRIMARY_LANGUAGE_CODES } from '@wendle/common';
+import {
+  articleVersionSlug,
+  isJlptLevel,
+  type JapaneseWord,
+  type JlptLevel,
+  PRIMARY_LANGUAGE_CODES,
+} from '@wendle/common';
 import { ContentError } from './content-error';
 import { kanjiLevelsIn } from './kanji-levels';
-import { readingInText, wordsOf } from './key-words';
+import { readingAmong, wordsOf } from './key-words';
 import { readCells, readFields, type Section, type SourceLine } from './outline';
 import { readExercise } from './read-exercise';
 import type { Speaker, StoryKeyWord, StorySegment, StoryVersion } from './story';
@@ -31,6 +37,7 @@ export async function readVersion(
   for (const block of body.blocks) {
     segments.push(await readSegment(`${slug}-s${segments.length + 1}`, block, speakers, tokens));
   }
+  const texts = segments.map((segment) => ({ segmentId: segment.id, words: wordsOf(segment.tokens) }));
   return {
     slug,
     jlptLevel,
@@ -39,10 +46,9 @@ export async function readVersion(
     title: translate((language) => titles[language].text),
     description: readTranslations(onlyBlock(about)),
     estimatedMinutes: estimateMinutes(jlptLevel, segments),
-    wordCount: segments.flatMap((segment) => wordsOf(segment.tokens)).filter(({ pos }) => pos !== '記号')
-      .length,
+    wordCount: texts.flatMap((text) => text.words).filter(({ pos }) => pos !== '記号').length,
     segments,
-    keyWords: onlyBlock(words).map((line, index) => readKeyWord(`${slug}-w${index + 1}`, line, segments)),
+    keyWords: onlyBlock(words).map((line, index) => readKeyWord(`${slug}-w${index + 1}`, line, texts)),
     exercises: questions.map((question, index) => readExercise(`${slug}-q${index + 1}`, question)),
     kanjiLevels: kanjiLevelsIn([titleJa.text, ...segments.map(({ textJa }) => textJa)]),
   };
@@ -87,15 +93,19 @@ function readSpeakerKey(block: readonly SourceLine[], speakers: readonly Speaker
   throw new ContentError(by.line, `"${by.text}" is not among the speakers at the top`);
 }
 
-function readKeyWord(id: string, line: SourceLine, segments: readonly StorySegment[]): StoryKeyWord {
+function readKeyWord(
+  id: string,
+  line: SourceLine,
+  texts: readonly { segmentId: string; words: JapaneseWord[] }[],
+): StoryKeyWord {
   const [text = '', ...meanings] = readCells(line);
   if (meanings.length !== PRIMARY_LANGUAGE_CODES.length) {
     throw new ContentError(line.line, `a word is written 言葉 | ${PRIMARY_LANGUAGE_CODES.join(' | ')}`);
   }
   const meaning = translate((language) => meanings[PRIMARY_LANGUAGE_CODES.indexOf(language)] ?? '');
-  for (const segment of segments) {
-    const reading = readingInText(text, segment.tokens);
-    if (reading) return { id, text, reading, meaning, segmentId: segment.id };
+  for (const { segmentId, words } of texts) {
+    const reading = readingAmong(words, text);
+    if (reading) return { id, text, reading, meaning, segmentId };
   }
   throw new ContentError(line.line, `"${text}" is no word of the text`);
 }
