@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AuthDrawerProvider } from '@/components/features/auth/auth-drawer-provider';
+import { LearningStateProvider } from '@/components/features/learning/learning-state';
 import { LoadingIndicator } from '@/components/shared/loading-indicator';
 import { colors } from '@/components/shared/theme';
 import { useActiveTheme } from '@/components/shared/use-active-theme';
@@ -56,10 +57,12 @@ export function AppShell() {
             <MobileQueryProvider>
               <AccountLanguageBridge fallback={loadingView}>
                 <AuthDrawerProvider>
-                  <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
-                  <AnalyticsBridge />
-                  <LaunchRouteReporter />
-                  <RootStack />
+                  <LearningStateProvider>
+                    <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
+                    <AnalyticsBridge />
+                    <LaunchRouteReporter />
+                    <RootStack />
+                  </LearningStateProvider>
                 </AuthDrawerProvider>
               </AccountLanguageBridge>
             </MobileQueryProvider>

@@ -1,1 +1,1 @@
-export { NotFoundScreen as default } from '@/components/navigation/not-found-screen';
+export { ArticleLibraryScreen as default } from '@/components/features/library/article-library-screen';

@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { StackScreen } from '@/components/shared/stack-screen';
+import { StateView } from '@/components/shared/state-view';
+import { useT } from '@/i18n';
+
+/** Screens that are still to be built: each has its place, its title and the way back. */
+export const AchievementsScreen = () => <Coming title={useT().achievements.title} />;
+export const ArticleReaderScreen = () => <Coming title={useT().tabs.articles} />;
+export const AudioGeneratorScreen = () => <Coming title={useT().toolScreens.audio.title} />;
+export const BlogPostScreen = () => <Coming title={useT().articles.tabs.blog} />;
+export const DictionarySearchScreen = () => <Coming title={useT().vocabulary.search.inputLabel} />;
+export const FavoritesScreen = () => <Coming title={useT().favorites.title} />;
+export const FeedbackScreen = () => <Coming title={useT().feedback.form.title} />;
+export const FuriganaConverterScreen = () => <Coming title={useT().toolScreens.furigana.title} />;
+export const KanaDetailScreen = () => <Coming title={useT().kanaChart.title} />;
+export const KanaScreen = () => <Coming title={useT().kanaChart.title} />;
+export const LearningHistoryScreen = () => <Coming title={useT().learningHistory.title} />;
+export const LevelTestScreen = () => <Coming title={useT().levelTest.title} />;
+export const ProfileEditScreen = () => <Coming title={useT().profile.edit.title} />;
+export const ReviewScreen = () => <Coming title={useT().review.title} />;
+export const SearchScreen = () => <Coming title={useT().search.inputLabel} />;
+export const SentenceBuilderScreen = () => <Coming title={useT().sentenceBuilder.title} />;
+export const SettingsScreen = () => <Coming title={useT().settings.title} />;
+export const StrokesScreen = () => <Coming title={useT().strokesScreen.title} />;
+export const ToolEditorScreen = () => <Coming title={useT().vocabulary.toolEditor.title} />;
+export const TopicDetailScreen = () => <Coming title={useT().vocabularyTopics.shelf.title} />;
+export const TopicListScreen = () => <Coming title={useT().vocabularyTopics.shelf.title} />;
+export const TranslationComparisonScreen = () => <Coming title={useT().toolScreens.comparison.title} />;
+export const TypingScreen = () => <Coming title={useT().typing.title} />;
+export const VocabularyDetailScreen = () => <Coming title={useT().tabs.vocabulary} />;
+export const WordBookScreen = () => <Coming title={useT().wordBook.title} />;
+
+function Coming({ title }: { title: string }) {
+  return (
+    <StackScreen title={title}>
+      <View className="py-10">
+        <StateView title={title} icon="book-outline" />
+      </View>
+    </StackScreen>
+  );
+}

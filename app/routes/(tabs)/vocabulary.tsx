@@ -1,0 +1,1 @@
+export { VocabularyScreen as default } from '@/components/features/vocabulary/vocabulary-screen';

@@ -1,0 +1,1 @@
+export { ArticleReaderScreen as default } from '@/components/features/coming-screens';

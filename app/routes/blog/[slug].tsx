@@ -1,0 +1,1 @@
+export { BlogPostScreen as default } from '@/components/features/coming-screens';

@@ -1,0 +1,1 @@
+export { KanaDetailScreen as default } from '@/components/features/coming-screens';

@@ -1,0 +1,1 @@
+export { KanaScreen as default } from '@/components/features/coming-screens';

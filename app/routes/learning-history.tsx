@@ -1,0 +1,1 @@
+export { LearningHistoryScreen as default } from '@/components/features/coming-screens';

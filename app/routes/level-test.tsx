@@ -1,0 +1,1 @@
+export { LevelTestScreen as default } from '@/components/features/coming-screens';

@@ -1,0 +1,1 @@
+export { StrokesScreen as default } from '@/components/features/coming-screens';

@@ -1,0 +1,1 @@
+export { AudioGeneratorScreen as default } from '@/components/features/coming-screens';

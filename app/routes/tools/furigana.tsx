@@ -1,0 +1,1 @@
+export { FuriganaConverterScreen as default } from '@/components/features/coming-screens';

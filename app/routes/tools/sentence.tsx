@@ -1,0 +1,1 @@
+export { SentenceBuilderScreen as default } from '@/components/features/coming-screens';

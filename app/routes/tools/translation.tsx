@@ -1,0 +1,1 @@
+export { TranslationComparisonScreen as default } from '@/components/features/coming-screens';

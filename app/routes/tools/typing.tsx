@@ -1,0 +1,1 @@
+export { TypingScreen as default } from '@/components/features/coming-screens';

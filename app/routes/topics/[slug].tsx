@@ -1,0 +1,1 @@
+export { TopicDetailScreen as default } from '@/components/features/coming-screens';

@@ -1,0 +1,1 @@
+export { DictionarySearchScreen as default } from '@/components/features/coming-screens';

@@ -1,0 +1,1 @@
+export { ToolEditorScreen as default } from '@/components/features/coming-screens';

@@ -1,0 +1,1 @@
+export { VocabularyDetailScreen as default } from '@/components/features/coming-screens';

@@ -1,0 +1,1 @@
+export { WordBookScreen as default } from '@/components/features/coming-screens';
