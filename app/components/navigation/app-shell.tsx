@@ -3,7 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { AuthDrawerContext } from '@/components/features/auth/auth-drawer-context';
+import { AuthDrawerProvider } from '@/components/features/auth/auth-drawer-provider';
 import { LearningStateProvider } from '@/components/features/learning/learning-state';
 import { LoadingIndicator } from '@/components/shared/loading-indicator';
 import { colors } from '@/components/shared/theme';
@@ -26,8 +26,6 @@ import {
   ScreenRouteReporter,
 } from './route-reporters';
 import { settleStartupFonts } from './startup-fonts';
-
-const noDrawerYet = { openAuthDrawer: () => {}, closeAuthDrawer: () => {}, promptLogin: () => {} };
 
 /** Everything that screens stand on, outermost first, around the one stack of all routes. */
 export function AppShell() {
@@ -58,14 +56,14 @@ export function AppShell() {
           <AuthStateProvider>
             <MobileQueryProvider>
               <AccountLanguageBridge fallback={loadingView}>
-                <AuthDrawerContext value={noDrawerYet}>
+                <AuthDrawerProvider>
                   <LearningStateProvider>
                     <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
                     <AnalyticsBridge />
                     <LaunchRouteReporter />
                     <RootStack />
                   </LearningStateProvider>
-                </AuthDrawerContext>
+                </AuthDrawerProvider>
               </AccountLanguageBridge>
             </MobileQueryProvider>
           </AuthStateProvider>
