@@ -56,11 +56,11 @@ export function createLaunchSequence(
   const canLeave = () =>
     launchOverlayCanExit({ gate: launchGate.getSnapshot(), elapsedMs: elapsed(), cycleDone });
 
-  function endCycle() {
+  function handleCycleEnd() {
     if (still) return;
     cycleDone = true;
     if (canLeave()) return leave();
-    stage.playCycle(loopMs, endCycle);
+    stage.playCycle(loopMs, handleCycleEnd);
     watch();
   }
 
@@ -76,7 +76,7 @@ export function createLaunchSequence(
       if (still) timer = setTimeout(leave, STILL_REST_MS);
       else if (!hurried) {
         hurried = true;
-        stage.hurryCycle(Math.min((1 - stage.cyclePosition()) * loopMs, LAUNCH_HURRY_MS), endCycle);
+        stage.hurryCycle(Math.min((1 - stage.cyclePosition()) * loopMs, LAUNCH_HURRY_MS), handleCycleEnd);
       }
       return;
     }
@@ -104,7 +104,7 @@ export function createLaunchSequence(
     begin() {
       if (begun) return;
       begun = true;
-      if (!still) return stage.playCycle(introMs, endCycle);
+      if (!still) return stage.playCycle(introMs, handleCycleEnd);
       cycleDone = true;
       watch();
     },
