@@ -14,6 +14,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useReducedMotion } from '@/platform/reduced-motion';
+import { AppIcon } from './app-icon';
 import { useMotionActive } from './motion-activity';
 import { Pressable } from './pressable';
 import { Text } from './text';
@@ -38,7 +39,9 @@ export function ToastCard({ toast }: { toast: PresentedToast }) {
           aria-live={toast.urgent ? 'assertive' : 'polite'}
           className="flex-row items-center gap-3 rounded-control border border-line bg-elevated p-4 shadow-lg dark:border-line-dark dark:bg-elevated-dark"
         >
-          <Turning active={toast.busy}>{toast.icon}</Turning>
+          <Turning active={toast.busy}>
+            {'name' in toast.icon ? <AppIcon {...toast.icon} size={19} strokeWidth={2.2} /> : toast.icon}
+          </Turning>
           <View className="min-w-0 flex-1 gap-0.5">
             <Text className="text-[14px] font-semibold text-ink dark:text-ink-dark">{toast.title}</Text>
             {toast.description ? (

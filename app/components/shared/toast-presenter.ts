@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { monotonicNow } from '@/platform/clock';
 import { createEmitter } from '@/platform/emitter';
+import type { AppIconName } from './app-icon';
 
 export interface ToastAction {
   label: string;
@@ -11,7 +12,7 @@ export interface PresentedToast {
   id: string;
   title: string;
   description?: string;
-  icon: ReactElement;
+  icon: ReactElement | { name: AppIconName; color: string };
   action?: ToastAction;
   /** Still working: the icon turns. */
   busy: boolean;

@@ -5,6 +5,9 @@ import { getKeyboardFrame, onKeyboardChange } from '@/platform/keyboard';
 import { keyboardOverlap } from './keyboard-geometry';
 import { getWindowOrigin, subscribeWindowOrigin } from './window-origin';
 
+/** For motion that follows the keyboard. */
+export const KEYBOARD_SPRING = { damping: 500, mass: 3, stiffness: 1000, overshootClamping: true };
+
 /**
  * How far the keyboard covers the window while `active`, else 0: `inset` moves with the keyboard on the
  * UI thread, `target` is where it is heading, for layout on the script thread.

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { AppIcon, type AppIconName } from './app-icon';
+import type { AppIconName } from './app-icon';
 import { appearanceColors, type ThemeColors } from './theme';
 import { type ToastSeverity, toastDuration } from './toast-duration';
 import { type ToastAction, toastPresenter } from './toast-presenter';
@@ -89,7 +89,6 @@ function present(
   id = `toast-${++toastCount}`,
 ): string {
   const look = looks[kind];
-  const color = iconColor ?? appearanceColors[look.color];
   const busy = kind === 'loading';
   toastPresenter.show({
     ...rest,
@@ -97,7 +96,7 @@ function present(
     title,
     busy,
     urgent: look.severity !== 'neutral',
-    icon: icon ?? <AppIcon name={look.icon} size={19} strokeWidth={2.2} color={color} />,
+    icon: icon ?? { name: look.icon, color: iconColor ?? appearanceColors[look.color] },
     durationMs: busy
       ? Number.POSITIVE_INFINITY
       : (duration ?? toastDuration(title, rest.description, look.severity)),
