@@ -2,6 +2,7 @@ import type { InferContractRouterInputs, InferContractRouterOutputs } from '@orp
 import { article } from './article';
 import { blog } from './blog';
 import { bookmark } from './bookmark';
+import { feedback } from './feedback';
 import { kana } from './kana';
 import { learning } from './learning';
 import { mobile } from './mobile';
@@ -12,7 +13,7 @@ import { vocabulary } from './vocabulary';
 
 /** What the app asks of its server. The server builds on it; the app imports only its type. */
 export const contract = {
-  app: { article, blog, bookmark, kana, learning, mobile, search, today, user, vocabulary },
+  app: { article, blog, bookmark, feedback, kana, learning, mobile, search, today, user, vocabulary },
 };
 
 export type Contract = typeof contract;

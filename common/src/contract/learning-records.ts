@@ -1,3 +1,5 @@
+import type { Level } from './primitives';
+
 export interface LearningSidebar {
   isAuthenticated: true;
   streak: { current: number; checkedInToday: boolean };
@@ -18,4 +20,31 @@ export interface LearningSidebar {
     wordsReviewed: number;
     wordsSaved: number;
   }[];
+}
+
+export interface LearningSums {
+  articlesRead: number;
+  wordsLearned: number;
+  minutes: number;
+}
+
+export interface WeeklyLearning {
+  /** From Monday to Sunday, the days to come with zeros. */
+  days: ({ date: string } & LearningSums)[];
+  week: LearningSums;
+  previousWeek: LearningSums;
+  allTime: LearningSums & { since: string | null; activeDays: number };
+}
+
+/** A version that the learner has finished. */
+export interface FinishedArticle {
+  id: string;
+  slug: string;
+  titleJa: string;
+  originalTitle: string;
+  titlePrimary?: string;
+  jlptLevel: Level;
+  coverImageUrl?: string | null;
+  /** The learner's own day. */
+  completedAt?: string;
 }

@@ -1,12 +1,32 @@
 import { type } from '@orpc/contract';
-import { learningSidebarSchema, recordArticleAudioSchema, recordReadingSchema } from '../schemas/learning';
+import { z } from 'zod';
+import {
+  learningSidebarSchema,
+  listReadingHistorySchema,
+  recordArticleAudioSchema,
+  recordReadingSchema,
+} from '../schemas/learning';
+import { localDateSchema } from '../schemas/pieces';
 import { readingSummaryInputSchema } from '../schemas/reading-summary';
-import { type Done, post } from './procedure';
-import type { LearningSidebar, Progress } from './records';
+import { trimmedText } from '../schemas/text';
+import { type Done, get, post } from './procedure';
+import type { FinishedArticle, LearningSidebar, Progress, WeeklyLearning } from './records';
 
 export const learning = {
   recordReading: post.input(recordReadingSchema).output(type<Progress>()),
   recordAudio: post.input(recordArticleAudioSchema).output(type<Done>()),
   recordReadingSummary: post.input(readingSummaryInputSchema).output(type<Done>()),
   sidebar: post.input(learningSidebarSchema).output(type<LearningSidebar>()),
+  weekly: get
+    .input(
+      z.object({
+        localDate: localDateSchema,
+        timeZone: trimmedText(1, 64).optional(),
+        weekStartsOn: z.literal(1),
+      }),
+    )
+    .output(type<WeeklyLearning>()),
+  history: get
+    .input(listReadingHistorySchema)
+    .output(type<{ items: FinishedArticle[]; totalPages: number }>()),
 };

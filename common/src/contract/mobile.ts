@@ -1,7 +1,42 @@
 import { type } from '@orpc/contract';
-import { get } from './procedure';
+import { z } from 'zod';
+import { explanationLanguage } from '../schemas/pieces';
+import { requiredText } from '../schemas/text';
+import { type Done, get, post } from './procedure';
 import type { MobileConfig } from './records';
+
+const pushPreferences = z.object({
+  dailyReminder: z.boolean(),
+  streakReminder: z.boolean(),
+  reviewDue: z.boolean(),
+  newArticles: z.boolean(),
+  weeklyReport: z.boolean(),
+  reminderTime: z.string().regex(/^([01]\d|2[0-3]):[0-5]\d$/),
+});
 
 export const mobile = {
   config: get.output(type<MobileConfig>()),
+  guest: {
+    /** Takes over what a guest's account holds; then that account is gone. */
+    merge: post
+      .input(z.object({ guestToken: requiredText }))
+      .output(type<{ status: 'merged' | 'guest_not_found' }>()),
+  },
+  push: {
+    /** Exactly true would silence the app's own reminders. */
+    register: post
+      .input(
+        z.object({
+          pushToken: requiredText,
+          platform: z.enum(['android', 'ios']),
+          appVersion: z.string().optional(),
+          timeZone: z.string().optional(),
+          locale: explanationLanguage,
+          uiLocale: z.string(),
+          preferences: pushPreferences,
+        }),
+      )
+      .output(type<{ serverFollowup: boolean }>()),
+    unregister: post.input(z.object({ pushToken: requiredText })).output(type<Done>()),
+  },
 };

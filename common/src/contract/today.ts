@@ -1,10 +1,18 @@
 import { type } from '@orpc/contract';
-import { todayNextArticlesInputSchema, todayPlanInputSchema, todayTrackInputSchema } from '../schemas/today';
+import {
+  todayNextArticlesInputSchema,
+  todayPlanInputSchema,
+  todayTrackInputSchema,
+  updateDailyGoalSchema,
+} from '../schemas/today';
 import { type Done, get, post } from './procedure';
-import type { QueuePage, TodayPlan } from './records';
+import type { DailyGoal, QueuePage, TodayPlan } from './records';
 
 export const today = {
   get: get.input(todayPlanInputSchema).output(type<TodayPlan>()),
   nextArticles: get.input(todayNextArticlesInputSchema).output(type<QueuePage>()),
+  goal: get.output(type<DailyGoal>()),
+  /** Answers the goal now in force. */
+  updateGoal: post.input(updateDailyGoalSchema).output(type<DailyGoal>()),
   track: post.input(todayTrackInputSchema).output(type<Done>()),
 };

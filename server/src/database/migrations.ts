@@ -202,4 +202,19 @@ export const MIGRATIONS: readonly string[] = [
     UNIQUE (slug, userId, day)
   );
   `,
+  `
+  CREATE TABLE pushToken (
+    token TEXT PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    sessionId TEXT NOT NULL REFERENCES session (id) ON DELETE CASCADE,
+    registration TEXT NOT NULL,
+    registeredAt TEXT NOT NULL
+  );
+  CREATE TABLE feedback (
+    id INTEGER PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    feedback TEXT NOT NULL,
+    createdAt TEXT NOT NULL
+  );
+  `,
 ];

@@ -25,6 +25,9 @@ export interface Tables {
   todayEvent: { id: Generated<number>; userId: string; day: string; name: string; event: string };
   /** Guests' reads have no user, and each of them counts. */
   blogRead: { id: Generated<number>; slug: string; userId: string | null; day: string };
+  /** What a device registered for reminders; it goes with the session that sent it. */
+  pushToken: { token: string; userId: string; sessionId: string; registration: string; registeredAt: string };
+  feedback: { id: Generated<number>; userId: string; feedback: string; createdAt: string };
   errorReport: { id: Generated<number>; report: string; receivedAt: string };
   analyticsEvent: { id: Generated<number>; name: string; event: string; receivedAt: string };
 }

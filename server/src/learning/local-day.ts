@@ -13,6 +13,12 @@ export function addDays(day: string, count: number): string {
   return date.toISOString().slice(0, 10);
 }
 
+/** The first day of a day's week. */
+export function mondayOf(day: string): string {
+  const weekday = new Date(`${day}T00:00:00Z`).getUTCDay();
+  return addDays(day, -((weekday + 6) % 7));
+}
+
 /** For calls that don't tell the learner's day. */
 export function serverDay(): string {
   return new Date().toISOString().slice(0, 10);

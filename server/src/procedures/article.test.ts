@@ -113,6 +113,18 @@ test('reading, listening and answering finish an article on the day of the last 
   ]);
   expect(streak).toEqual({ current: 1, checkedInToday: false });
   expect(stats).toMatchObject({ articlesRead: 1, daysLearn: 1 });
+  expect(await app.learning.history({})).toMatchObject({
+    items: [{ slug: version.slug, completedAt: '2026-03-02' }],
+    totalPages: 1,
+  });
+
+  const oneArticle = { articlesRead: 1, wordsLearned: 0, minutes: version.estimatedMinutes };
+  const weekly = await app.learning.weekly({ localDate: '2026-03-02', weekStartsOn: 1 });
+  expect(weekly).toMatchObject({
+    previousWeek: oneArticle,
+    allTime: { ...oneArticle, since: '2026-03-01', activeDays: 1 },
+  });
+  expect(weekly.days.map(({ date }) => date)).toEqual([2, 3, 4, 5, 6, 7, 8].map((day) => `2026-03-0${day}`));
   await expect(read('2026-02-30')).rejects.toMatchObject({
     code: 'BAD_REQUEST',
     message: 'Invalid local date',

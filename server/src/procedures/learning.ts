@@ -1,8 +1,10 @@
 import { effectiveReadSeconds, isEffectiveRead } from '@wendle/common';
-import { findVersion } from '../articles/find-version';
+import { coverUrl, originalTitle } from '../articles/article-list';
+import { findVersion, versionOf } from '../articles/find-version';
 import { markArticle } from '../learning/article-marks';
 import { checkLocalDay } from '../learning/local-day';
 import { readSidebar } from '../learning/sidebar';
+import { readWeekly } from '../learning/weekly';
 import { forUsers } from './implement';
 
 export const learning = {
@@ -63,5 +65,40 @@ export const learning = {
 
   sidebar: forUsers.app.learning.sidebar.handler(({ input, context: { database, caller } }) =>
     readSidebar(database, caller.id, input.localDate && checkLocalDay(input.localDate)),
+  ),
+
+  weekly: forUsers.app.learning.weekly.handler(({ input, context: { database, content, caller } }) =>
+    readWeekly(database, content, caller.id, checkLocalDay(input.localDate), input.timeZone),
+  ),
+
+  /** Finished versions, the latest first. */
+  history: forUsers.app.learning.history.handler(
+    async ({ input: { page, limit, language = 'en' }, context: { database, content, caller, origin } }) => {
+      const finished = await database
+        .selectFrom('articleMark')
+        .select(['versionId', 'finishedOn'])
+        .where('userId', '=', caller.id)
+        .where('finishedOn', 'is not', null)
+        .orderBy('finishedOn', 'desc')
+        .orderBy('lastAt', 'desc')
+        .execute();
+      const items = finished.flatMap(({ versionId, finishedOn }) => {
+        const found = versionOf(content, versionId);
+        if (!found) return [];
+        const { story, version } = found;
+        return {
+          id: version.slug,
+          slug: version.slug,
+          titleJa: version.titleJa,
+          originalTitle: originalTitle(story),
+          titlePrimary: version.title[language],
+          jlptLevel: version.jlptLevel,
+          coverImageUrl: coverUrl(origin, story),
+          completedAt: finishedOn ?? undefined,
+        };
+      });
+      const start = (page - 1) * limit;
+      return { items: items.slice(start, start + limit), totalPages: Math.ceil(items.length / limit) };
+    },
   ),
 };

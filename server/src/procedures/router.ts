@@ -2,12 +2,13 @@ import { article } from './article';
 import { blog } from './blog';
 import { bookmark } from './bookmark';
 import { common } from './common';
+import { feedback } from './feedback';
 import { learning } from './learning';
 import { mobile } from './mobile';
 import { today } from './today';
 import { user } from './user';
 
 export const router = {
-  app: { article, blog, bookmark, learning, mobile, today, user },
+  app: { article, blog, bookmark, feedback, learning, mobile, today, user },
   common,
 };

@@ -1,4 +1,5 @@
 import { isPrimaryLanguageCode, type PrimaryLanguageCode } from '@wendle/common';
+import type { DailyGoal } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
 import { checkLocalDay } from '../learning/local-day';
 import { readLearner } from '../today/learner';
@@ -37,6 +38,20 @@ export const today = {
     },
   ),
 
+  goal: forUsers.app.today.goal.handler(({ context }) => readGoal(context.database, context.caller.id)),
+
+  updateGoal: forUsers.app.today.updateGoal.handler(async ({ input, context: { database, caller } }) => {
+    const { articles, clearReviews } = input;
+    const changes = {
+      ...(articles !== undefined && { goalArticles: articles }),
+      ...(clearReviews !== undefined && { goalClearReviews: clearReviews }),
+    };
+    if (Object.keys(changes).length > 0) {
+      await database.updateTable('user').set(changes).where('id', '=', caller.id).execute();
+    }
+    return readGoal(database, caller.id);
+  }),
+
   track: forUsers.app.today.track.handler(async ({ input, context: { database, caller } }) => {
     const day = checkLocalDay(input.localDate);
     await database
@@ -46,6 +61,15 @@ export const today = {
     return {};
   }),
 };
+
+async function readGoal(database: Database, userId: string): Promise<DailyGoal> {
+  const { goalArticles, goalClearReviews } = await database
+    .selectFrom('user')
+    .select(['goalArticles', 'goalClearReviews'])
+    .where('id', '=', userId)
+    .executeTakeFirstOrThrow();
+  return { articles: goalArticles, clearReviews: goalClearReviews === 1 };
+}
 
 async function readTasks(database: Database, userId: string, day: string): Promise<PlannedTask[] | null> {
   const row = await database

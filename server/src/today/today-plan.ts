@@ -8,7 +8,7 @@ import type { TodayPlan, TodayTask } from '@wendle/common/contract';
 import { versionOf } from '../articles/find-version';
 import type { Content } from '../content/load-content';
 import { progressOf } from '../learning/article-marks';
-import { addDays } from '../learning/local-day';
+import { addDays, mondayOf } from '../learning/local-day';
 import { currentStreak } from '../learning/streak';
 import type { Learner } from './learner';
 import { offerRevert, suggestLevel } from './level-suggestion';
@@ -131,8 +131,7 @@ function suggestForPlan(content: Content, learner: Learner, today: string, tasks
 
 /** From Monday to Sunday. */
 function weekOf({ streakDays }: Learner, today: string): TodayPlan['streak']['week'] {
-  const weekday = new Date(`${today}T00:00:00Z`).getUTCDay();
-  const monday = addDays(today, -((weekday + 6) % 7));
+  const monday = mondayOf(today);
   return Array.from({ length: 7 }, (_, index) => {
     const date = addDays(monday, index);
     return { date, checkedIn: streakDays.has(date) };

@@ -1,0 +1,82 @@
+import { writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { loadContent } from '../content/load-content';
+import { openDatabase } from '../database/open-database';
+import { startTestServer, type TestServer } from '../testing/start-test-server';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.stop());
+
+const [story] = (await loadContent()).stories;
+const version = story?.versions[0];
+if (!version) throw new Error('The library is empty');
+
+test("a guest's answers go over to the user, who keeps their own, and the guest is gone", async () => {
+  const guestToken = await server.startGuest();
+  const answers = version.exercises.map(({ id, correctOptionId }) => ({
+    exerciseId: id,
+    selectedOptionId: correctOptionId,
+  }));
+  const quiz = { articleVersionId: version.slug, localDate: '2026-03-01' };
+  await server.as(guestToken).app.article.submitQuiz({ ...quiz, answers });
+
+  const { app } = server.as(await server.signUp('was-guest@example.com'));
+  const [first] = version.exercises;
+  const wrong = first?.options.find(({ id }) => id !== first.correctOptionId);
+  if (!first || !wrong) throw new Error('The quiz needs a wrong option');
+  await app.article.submitQuiz({ ...quiz, answers: [{ exerciseId: first.id, selectedOptionId: wrong.id }] });
+
+  expect(await app.mobile.guest.merge({ guestToken })).toEqual({ status: 'merged' });
+  const detail = await app.article.detail({ slug: version.slug });
+  expect(detail.progress?.quiz).toBe(true);
+  expect(detail.exercises.map(({ latestAttempt }) => latestAttempt?.isCorrect)).toEqual(
+    version.exercises.map((exercise) => exercise !== first),
+  );
+
+  const other = await server.signUp('no-guest@example.com');
+  for (const token of [guestToken, other, 'no\ntoken']) {
+    expect(await app.mobile.guest.merge({ guestToken: token })).toEqual({ status: 'guest_not_found' });
+  }
+  expect((await server.as(other).app.user.getProfile()).email).toBe('no-guest@example.com');
+});
+
+test("a device's reminders belong to its latest owner and end with the session", async () => {
+  const preferences = {
+    dailyReminder: true,
+    streakReminder: true,
+    reviewDue: true,
+    newArticles: false,
+    weeklyReport: false,
+  };
+  const registration = {
+    pushToken: 'device-1',
+    platform: 'android' as const,
+    locale: 'en' as const,
+    uiLocale: 'en',
+    preferences: { ...preferences, reminderTime: '19:30' },
+  };
+  const database = openDatabase(server.dataFolder);
+  const owners = () =>
+    database.selectFrom('pushToken').innerJoin('user', 'user.id', 'userId').select('email').execute();
+
+  const first = await server.signUp('first@example.com');
+  const second = await server.signUp('second@example.com');
+  await server.as(first).app.mobile.push.register(registration);
+  expect(await server.as(second).app.mobile.push.register(registration)).toEqual({ serverFollowup: false });
+  await server.as(first).app.mobile.push.unregister({ pushToken: 'device-1' });
+  expect(await owners()).toEqual([{ email: 'second@example.com' }]);
+  await server.authenticate('sign-out', {}, second);
+  expect(await owners()).toEqual([]);
+  await database.destroy();
+});
+
+test('an app update can be tried while the server runs', async () => {
+  const { app } = server.as();
+  expect(await app.mobile.config()).toMatchObject({ minSupportedVersion: '0.0.0', features: {} });
+  await writeFile(join(server.dataFolder, 'mobile-config.json'), '{"minSupportedVersion": "2.0.0"}');
+  expect(await app.mobile.config()).toMatchObject({ minSupportedVersion: '2.0.0', features: {} });
+});
