@@ -1,4 +1,4 @@
-import { type QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { type Query, type QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useAuthState } from './auth-state';
 import { isUnauthorized } from './mobile-rpc';
@@ -13,10 +13,10 @@ export function MobileQueryProvider({ children }: { children: ReactNode }) {
   useEffect(() => registerQueryClient(client), [client]);
 
   useEffect(() => {
-    removeOtherUsersQueries(client, userId);
-    if (lastUserId.current === userId) return;
+    const formerUserId = lastUserId.current;
     lastUserId.current = userId;
-    forgetArticleDetails(client);
+    removeOtherUsersQueries(client, userId);
+    if (formerUserId !== userId) forgetMarks(client, formerUserId);
   }, [client, userId]);
 
   useEffect(() => {
@@ -48,9 +48,18 @@ function removeOtherUsersQueries(client: QueryClient, userId: string | undefined
   });
 }
 
-/** Articles carry their reader's marks under a key that names no reader. */
-function forgetArticleDetails(client: QueryClient): void {
-  const queryKey = ['article-detail'];
-  client.removeQueries({ queryKey, type: 'inactive' });
-  client.invalidateQueries({ queryKey });
+/**
+ * What a former user had on screen is asked for anew and gone until then. Someone who signs in while
+ * reading keeps the text: a guest's has no marks.
+ */
+function forgetMarks(client: QueryClient, formerUserId: string | undefined): void {
+  const predicate = ({ queryKey: [family] }: Query) =>
+    typeof family === 'string' && QUERY_FRESHNESS[family]?.marked === true;
+  client.removeQueries({ type: 'inactive', predicate });
+  if (!formerUserId) {
+    client.invalidateQueries({ predicate });
+    return;
+  }
+  client.removeQueries({ predicate: ({ queryKey }) => queryKey.includes(formerUserId) });
+  client.resetQueries({ predicate });
 }

@@ -10,6 +10,8 @@ interface Freshness {
   onForeground?: true;
   /** The key's second element is the signed-in user's id. */
   userScoped?: true;
+  /** Answers hold what one user has saved or done, under a key that names nobody. */
+  marked?: true;
 }
 
 const SECOND_MS = 1_000;
@@ -33,13 +35,13 @@ export const QUERY_FRESHNESS: Readonly<Record<string, Freshness>> = {
   achievements: personal,
   'favorite-articles': personal,
   'article-library': { staleTime: 5 * MINUTE_MS, userScoped: true },
-  'article-detail': { staleTime: 10 * MINUTE_MS },
-  'article-related': { staleTime: 10 * MINUTE_MS },
+  'article-detail': { staleTime: 10 * MINUTE_MS, marked: true },
+  'article-related': { staleTime: 10 * MINUTE_MS, marked: true },
   'vocabulary-daily': { staleTime: 30 * MINUTE_MS },
   'vocabulary-topics': { staleTime: HOUR_MS, onForeground: true },
   'search-overview': { staleTime: 5 * MINUTE_MS },
   'search-section': { staleTime: 5 * MINUTE_MS },
-  'vocabulary-detail': dictionary,
+  'vocabulary-detail': { ...dictionary, marked: true },
   'vocabulary-detail-extras': dictionary,
   'vocabulary-examples': dictionary,
   'vocabulary-relations': dictionary,
@@ -50,6 +52,7 @@ export const QUERY_FRESHNESS: Readonly<Record<string, Freshness>> = {
   'vocabulary-overview': { userScoped: true },
   'vocabulary-recent-lookups': { userScoped: true },
   'learning-history': { userScoped: true },
+  'typing-deck': { marked: true },
 };
 
 const clients = new Set<QueryClient>();
