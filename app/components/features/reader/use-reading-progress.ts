@@ -1,0 +1,120 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { isJlptLevel } from '@wendle/common';
+import type { ArticleDetail, Progress } from '@wendle/common/contract';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { analytics } from '@/lib/analytics/analytics';
+import { useAuthState } from '@/lib/auth-state';
+import { invalidateTodayPlan } from '@/lib/invalidate-today-plan';
+import { deviceLocalDate } from '@/lib/local-date';
+import { mobileRpc } from '@/lib/mobile-rpc';
+import { guestReadingStore } from '@/state/guest-reading';
+import { useIsReading } from './use-is-reading';
+
+export interface ReadingProgress {
+  /** Null until the server has told the marks. */
+  readonly progress: Progress | null;
+  readonly recordAudioFinished: () => void;
+  readonly markQuizDone: () => void;
+}
+
+const HEARTBEAT_SECONDS = 10;
+const NO_PROGRESS: Progress = { read: false, audio: false, quiz: false };
+
+/** The marks of one version; `reported` is what the article came with. */
+interface Marks {
+  readonly versionId: string | undefined;
+  readonly reported: Progress | null;
+  readonly progress: Progress | null;
+}
+
+/** Tells the server of the reading while it happens, and keeps the marks that it answers. */
+export function useReadingProgress(detail: ArticleDetail | null, signedIn: boolean): ReadingProgress {
+  const client = useQueryClient();
+  const isGuest = useAuthState().status === 'anonymous';
+  const isReading = useIsReading();
+  const articleId = detail?.article.id;
+  const versionId = detail?.version.id;
+  const level = detail?.version.jlptLevel;
+  const reported = detail?.progress ?? null;
+
+  const [marks, setMarks] = useState<Marks>({ versionId, reported, progress: reported });
+  if (marks.versionId !== versionId || marks.reported !== reported)
+    setMarks({ versionId, reported, progress: reported });
+  const latest = useRef(marks);
+  useLayoutEffect(() => {
+    latest.current = marks;
+  }, [marks]);
+
+  const apply = useCallback(
+    (change: (current: Progress) => Progress) => {
+      const current = latest.current;
+      // The learner has gone on to another version, and the answer is the earlier one's.
+      if (current.versionId !== versionId) return;
+      const progress = change(current.progress ?? NO_PROGRESS);
+      if (current.progress && sameProgress(current.progress, progress)) return;
+      latest.current = { ...current, progress };
+      setMarks(latest.current);
+      if (current.progress?.read === false && progress.read)
+        analytics.capture('article_read', { article_id: articleId, step: 'complete' });
+      client.invalidateQueries({ queryKey: ['learning-sidebar'] });
+      client.invalidateQueries({ queryKey: ['reader-next'] });
+      invalidateTodayPlan(client);
+    },
+    [client, articleId, versionId],
+  );
+
+  useEffect(() => {
+    if (!signedIn || !articleId || !versionId || !isReading) return;
+    const beat = () =>
+      mobileRpc.app.learning
+        .recordReading({
+          articleId,
+          articleVersionId: versionId,
+          seconds: HEARTBEAT_SECONDS,
+          localDate: deviceLocalDate(),
+        })
+        .then(
+          ({ read, audio, quiz }) => apply(() => ({ read, audio, quiz })),
+          () => {},
+        );
+    const timer = setInterval(beat, HEARTBEAT_SECONDS * 1_000);
+    return () => clearInterval(timer);
+  }, [signedIn, articleId, versionId, isReading, apply]);
+
+  useEffect(() => {
+    if (articleId) analytics.capture('article_read', { article_id: articleId, step: 'start' });
+  }, [articleId]);
+
+  useEffect(() => {
+    if (isGuest && articleId && isJlptLevel(level))
+      guestReadingStore.noteOpened({ date: deviceLocalDate(), articleId, level });
+  }, [isGuest, articleId, level]);
+
+  const heardByGuest = useRef<string | null>(null);
+  const recordAudioFinished = useCallback(() => {
+    if (!articleId || !versionId) return;
+    const tell = () => analytics.capture('article_audio_complete', { article_id: articleId });
+    if (isGuest) {
+      if (heardByGuest.current === articleId) return;
+      heardByGuest.current = articleId;
+      tell();
+    } else if (signedIn) {
+      mobileRpc.app.learning
+        .recordAudio({ articleId, articleVersionId: versionId, localDate: deviceLocalDate() })
+        .then(
+          () => {
+            tell();
+            apply((current) => ({ ...current, audio: true }));
+          },
+          () => {},
+        );
+    }
+  }, [articleId, versionId, isGuest, signedIn, apply]);
+
+  const markQuizDone = useCallback(() => apply((current) => ({ ...current, quiz: true })), [apply]);
+
+  return { progress: marks.progress, recordAudioFinished, markQuizDone };
+}
+
+const sameProgress = (a: Progress, b: Progress): boolean =>
+  a.read === b.read && a.audio === b.audio && a.quiz === b.quiz;
