@@ -213,6 +213,13 @@ export type { LocalizedText } from './schemas/localized-text';
 export type { ReadingSummary } from './schemas/reading-summary';
 export type { TodayTrackEvent } from './schemas/today';
 export { SEARCH_RESULT_TYPES, type SearchResultType } from './search/result-types';
+export {
+  type ParsedSearchQuery,
+  parseSearchQuery,
+  type SearchQueryKind,
+  searchGroupOrder,
+  shouldSearchType,
+} from './search/search-query';
 export { type Site, site } from './site';
 export { countMorae } from './speech/count-morae';
 export { type SentenceRange, splitJapaneseSentences } from './speech/japanese-sentences';
