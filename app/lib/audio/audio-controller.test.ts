@@ -92,6 +92,20 @@ test.each([
   expect(player.takeCommands()).toEqual(['pause', 'rate 1', ...commands]);
 });
 
+test('a status from before a jump is not taken for the new place', () => {
+  const controller = playing();
+  const owner = { onStatus: vi.fn(), onEnd: vi.fn() };
+  controller.register('article:b', owner);
+  controller.load('article:b', 'a.mp3', { clipId: 'b', startMs: 5000 });
+  player.say({ currentTime: 60, didJustFinish: true });
+  expect([owner.onStatus, owner.onEnd].map((heard) => heard.mock.calls.length)).toEqual([0, 0]);
+  player.say({ currentTime: 5.1 });
+  expect(owner.onStatus).toHaveBeenCalledTimes(1);
+  vi.advanceTimersByTime(400);
+  player.say({ currentTime: 60, didJustFinish: true });
+  expect(owner.onEnd).toHaveBeenCalledTimes(1);
+});
+
 test('a start within a new file waits until the file is there, also when the player says nothing', () => {
   const controller = new AudioController();
   controller.load('article:a', 'a.mp3', { clipId: 'a', startMs: 12_000, rate: 1.25 });

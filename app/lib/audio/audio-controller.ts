@@ -42,6 +42,10 @@ const GATE_WATCH_PERIOD_MS = 250;
 const GATE_WATCH_LIMIT_MS = 10_000;
 /** To play this near the end starts anew. */
 const END_MARGIN_MS = 150;
+/** A status from before a jump may still be on its way for this long. */
+const JUMP_SETTLE_MS = 400;
+/** Farther than sound can have come since. */
+const JUMP_RANGE_MS = 1000;
 
 /** The one player of narration and speech, lent to one owner at a time. */
 export class AudioController {
@@ -51,6 +55,7 @@ export class AudioController {
   private readonly handlers = new Map<string, AudioOwnerCallbacks>();
   private loadedKey: string | null = null;
   private readonly gate = new SeekGate();
+  private jump = { toMs: 0, at: Number.NEGATIVE_INFINITY };
   private finishHandled = false;
   private gateWatch: ReturnType<typeof setInterval> | null = null;
   private wantsSound = false;
@@ -103,6 +108,7 @@ export class AudioController {
     this.finishHandled = false;
     this.gate.clear();
     if (replace) {
+      this.jump.at = Number.NEGATIVE_INFINITY;
       this.safely((player) => player.replace(source));
       this.loadedKey = key;
       this.gate.replaced(monotonicNow());
@@ -117,7 +123,7 @@ export class AudioController {
     const sound = autoplay && this.maySound();
     if (sound) this.intendSound();
     else this.settle();
-    if (reusable) this.safely((player) => player.seekTo(startMs / 1000));
+    if (reusable) this.jumpTo(startMs);
     else if (startMs > 0 || this.state.currentTimeMs > 0) {
       this.gate.hold(startMs, sound);
       this.watchGate();
@@ -272,11 +278,22 @@ export class AudioController {
 
   private requestSeek(ms: number): void {
     if (this.state.loaded && this.gate.fresh) {
-      this.safely((player) => player.seekTo(ms / 1000));
+      this.jumpTo(ms);
       return;
     }
     this.gate.hold(ms, false);
     this.watchGate();
+  }
+
+  private jumpTo(ms: number): void {
+    this.jump = { toMs: ms, at: monotonicNow() };
+    this.safely((player) => player.seekTo(ms / 1000));
+  }
+
+  /** Taken for the player's word on the new place, it could end a track that has hardly begun. */
+  private predatesJump({ currentTime, error }: PlayerStatus): boolean {
+    const isSettling = monotonicNow() - this.jump.at < JUMP_SETTLE_MS;
+    return isSettling && !error && Math.abs(currentTime * 1000 - this.jump.toMs) > JUMP_RANGE_MS;
   }
 
   /** A paused player tells nothing by itself. */
@@ -304,6 +321,7 @@ export class AudioController {
   }
 
   private handleStatus(status: PlayerStatus): void {
+    if (this.predatesJump(status)) return;
     const { seekToMs, play } = this.gate.update(status, monotonicNow());
     if (seekToMs !== undefined) this.safely((player) => player.seekTo(seekToMs / 1000));
     if (play) this.safely((player) => player.play());
