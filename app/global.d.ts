@@ -17,3 +17,8 @@ declare module '*.wav' {
   const sound: number;
   export default sound;
 }
+
+/** What lies under the toolkit's elements in a browser. */
+declare module 'react-native-web' {
+  export function unstable_createElement(tag: string, props: object): import('react').ReactElement;
+}

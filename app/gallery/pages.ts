@@ -5,6 +5,7 @@ import { DrawersPage } from './drawers-page';
 import { IconsPage } from './icons-page';
 import { LaunchPage } from './launch-page';
 import { LayoutPage } from './layout-page';
+import { ReaderPage } from './reader-page';
 import { SignInPage } from './sign-in-page';
 import { SkeletonsPage } from './skeletons-page';
 import { StatesPage } from './states-page';
@@ -24,4 +25,5 @@ export const galleryPages: Record<string, ComponentType | undefined> = {
   layout: LayoutPage,
   'sign-in': SignInPage,
   launch: LaunchPage,
+  reader: ReaderPage,
 };

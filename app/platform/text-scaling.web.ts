@@ -3,6 +3,8 @@ import { useResolveClassNames } from 'uniwind';
 import { useFontScale } from './font-scale.web';
 import type { ScalableText } from './text-scaling';
 
+export const ownTextScale = (fontScale: number): number => fontScale;
+
 export function useTextScaling(text: ScalableText): TextStyle | undefined {
   const fontScale = useFontScale();
   const scale =

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, Text as ToolkitText } from 'react-native';
 import { type FaceFamilies, fontFamilies } from './font-families';
 import { type FontFace, type FontRun, outerFontFace, splitFontRuns } from './font-runs';
+import { PlainText } from './plain-elements';
 
 interface FontRunTextProps {
   text: string;
@@ -15,10 +16,11 @@ interface FontRunTextProps {
 export function FontRunText({ text, style, latinFamily, otherFamily, numberOfLines }: FontRunTextProps) {
   const runs = splitFontRuns(text);
   const families = { latin: latinFamily, cjk: otherFamily, hangul: fontFamilies.hangul };
+  const Element = numberOfLines ? ToolkitText : PlainText;
   return (
-    <ToolkitText numberOfLines={numberOfLines} style={[style, { fontFamily: families[outerFontFace(runs)] }]}>
-      {runs.length > 1 ? fontRunChildren(runs, families) : text}
-    </ToolkitText>
+    <Element numberOfLines={numberOfLines} style={[style, { fontFamily: families[outerFontFace(runs)] }]}>
+      {runs.length > 1 ? fontRunChildren(runs, families, outerFontFace(runs), Element) : text}
+    </Element>
   );
 }
 
@@ -27,14 +29,15 @@ export function fontRunChildren(
   runs: readonly FontRun[],
   families: FaceFamilies,
   outerFace: FontFace = outerFontFace(runs),
+  Element: typeof ToolkitText | typeof PlainText = ToolkitText,
 ): ReactNode[] {
   return runs.map((run, index) =>
     run.face === outerFace ? (
       run.text
     ) : (
-      <ToolkitText key={index} style={{ fontFamily: families[run.face] }}>
+      <Element key={index} style={{ fontFamily: families[run.face] }}>
         {run.text}
-      </ToolkitText>
+      </Element>
     ),
   );
 }

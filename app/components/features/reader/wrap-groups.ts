@@ -10,12 +10,20 @@ export function wrapGroups(tokens: readonly { readonly text: string }[]): number
   let isPending = false;
   for (const [index, { text }] of tokens.entries()) {
     const group = groups.at(-1);
-    const joins = isPending || isMadeOf(text, CLOSING_MARKS);
-    if (group && joins) group.push(index);
+    if (group && (isPending || clingsToText(text))) group.push(index);
     else groups.push([index]);
-    isPending = isMadeOf(text, OPENING_MARKS);
+    isPending = isOpeningMark(text);
   }
   return groups;
+}
+
+/** Whether a line would begin badly with the text: with a closing mark, a blank, a small kana or a long vowel. */
+export function clingsToText(text: string): boolean {
+  return isMadeOf(text, CLOSING_MARKS) || /^[\sぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶー]/.test(text);
+}
+
+export function isOpeningMark(text: string): boolean {
+  return isMadeOf(text, OPENING_MARKS);
 }
 
 function isMadeOf(text: string, marks: string): boolean {

@@ -79,7 +79,7 @@ function RubyWord({ label, segments, className, style, readingClassName }: RubyW
         <View key={index} className="items-center" style={{ minWidth: columns[index]?.minWidth }}>
           {/* Keeps the line of the readings free in every column. */}
           <Text aria-hidden className={readingClassName} numberOfLines={1}>
-            {' '}
+            {'\u00A0'}
           </Text>
           {reading && (
             <View

@@ -54,6 +54,13 @@ describe('buildReaderWords', () => {
     expect(buildReaderWords(tokens)[0]?.romaji).toBe(romaji);
   });
 
+  it('hears the small っ of one word in the next', () => {
+    const words = buildReaderWords(
+      analysed(['一', 'いっ', '名詞 数'], ['本', 'ぽん', '名詞 接尾 助数詞'], topic),
+    );
+    expect(words.map((word) => word.romaji)).toEqual(['i', 'ppon', 'wa']);
+  });
+
   it.each([
     [analysed(stop), 'symbol'],
     [analysed([' ', '', '名詞 一般']), 'symbol'],

@@ -52,7 +52,7 @@ export function buildReaderWords(
     const match = findTerm(words, index, longestFirst);
     const end = match?.end ?? index + 1;
     const spanned = words.slice(index, end).flatMap((word) => word.tokens);
-    readerWords.push(toReaderWord(spanned, match?.term));
+    readerWords.push(toReaderWord(spanned, match?.term, readerWords.at(-1)?.tokens.at(-1)));
     index = end;
   }
   return readerWords;
@@ -97,7 +97,11 @@ function findTerm(
   return null;
 }
 
-function toReaderWord(tokens: readonly JapaneseToken[], term?: string): ReaderWordInfo {
+function toReaderWord(
+  tokens: readonly JapaneseToken[],
+  term: string | undefined,
+  before: JapaneseToken | undefined,
+): ReaderWordInfo {
   const [head] = tokens;
   if (!head) return plainReaderWord('');
   const surface = tokens.map((token) => token.surface).join('');
@@ -113,7 +117,7 @@ function toReaderWord(tokens: readonly JapaneseToken[], term?: string): ReaderWo
     kind: kindOf(surface, head.pos),
     inflections: term ? [] : describeJapaneseInflection(tokens),
     ruby: toRubySegmentsForTokens(tokens),
-    romaji: romajiOf(tokens),
+    romaji: romajiOf(tokens, before),
     tokens,
   };
 }
@@ -123,8 +127,8 @@ function kindOf(surface: string, pos: string): ReaderWordInfo['kind'] {
   return isFunctionWordPos(pos) ? 'function' : 'content';
 }
 
-function romajiOf(tokens: readonly JapaneseToken[]): string {
-  const romaji = tokens.map((token, index) => tokenRomaji(token, tokens[index - 1])).join('');
+function romajiOf(tokens: readonly JapaneseToken[], before: JapaneseToken | undefined): string {
+  const romaji = tokens.map((token, index) => tokenRomaji(token, tokens[index - 1] ?? before)).join('');
   return /[a-z]/i.test(romaji) ? romaji : '';
 }
 
@@ -140,7 +144,7 @@ const GREETINGS = ['こんにちは', 'こんばんは'];
 function tokenRomaji({ surface, reading, pos }: JapaneseToken, before?: JapaneseToken): string {
   const particle = pos === '助詞' && PARTICLES.get(surface);
   if (particle) return particle;
-  // The small っ that ends a stem is heard in the ending: 買っ and た are katta.
+  // A small っ is heard in what follows it: 買っ and た are katta, 一 and 本 are i and ppon.
   const doubling = before && /[っッ]$/.test(before.reading || before.surface) ? 'ッ' : '';
   const romaji = readingToRomaji(doubling + (reading || surface));
   // So do conjunctions: では, 実は, または.

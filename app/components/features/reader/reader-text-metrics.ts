@@ -1,0 +1,96 @@
+import type { TextStyle } from 'react-native';
+import { fontFamilies } from '@/components/shared/font-families';
+import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
+import { colors } from '@/components/shared/theme';
+import { ownTextScale } from '@/platform/text-scaling';
+import { glyphBottom, type ReaderLineMetrics, RULE_GAP, readerLineMetrics } from './reader-line-metrics';
+import { type ReaderTypography, readerFontFamily } from './reader-typography';
+
+/** The families of a word's runs. */
+export interface WordFaces {
+  /** For Japanese. */
+  readonly family: string;
+  readonly latinFamily: string;
+}
+
+/** What all words of a text share: computed once for them. Places count from a word's top. */
+export interface ReaderTextMetrics {
+  readonly furigana: FuriganaSettings;
+  readonly showFurigana: boolean;
+  readonly showRomaji: boolean;
+  readonly highlightSaved: boolean;
+  readonly fontSize: number;
+  readonly fontScale: number;
+  readonly line: ReaderLineMetrics;
+  /** Height of the line of readings, if there is one. */
+  readonly rubyBlock: number;
+  readonly ruleTop: number;
+  readonly tintTop: number;
+  readonly tintHeight: number;
+  readonly regular: WordFaces;
+  readonly medium: WordFaces;
+  readonly textStyle: TextStyle;
+  readonly rubyStyle: TextStyle;
+  readonly romajiStyle: TextStyle;
+}
+
+export function readerTextMetrics(
+  typography: ReaderTypography,
+  furigana: FuriganaSettings,
+  showRomaji: boolean,
+  systemFontScale: number,
+): ReaderTextMetrics {
+  const { fontFamily, fontSize, lineSpacing, highlightSaved } = typography;
+  const fontScale = systemFontScale > 0 ? systemFontScale : 1;
+  const showFurigana = furigana.mode !== 'off';
+  const line = readerLineMetrics(fontSize, lineSpacing, { furigana: showFurigana, romaji: showRomaji });
+
+  const rubyBlock = showFurigana ? line.rubyLineHeight * fontScale : 0;
+  const glyphBottomY = rubyBlock + glyphBottom(line.lineHeight * fontScale, fontSize * fontScale);
+  const tintPadding = Math.max(2, Math.round(fontSize * 0.1)) * fontScale;
+  const tintTop = glyphBottomY - fontSize * fontScale - tintPadding;
+  const tintBottom = showRomaji
+    ? rubyBlock + (line.lineHeight + line.romajiLineHeight) * fontScale
+    : glyphBottomY + tintPadding;
+
+  const family = readerFontFamily(fontFamily);
+  const isSerif = fontFamily === 'serif';
+  const textScale = ownTextScale(fontScale);
+  return {
+    furigana,
+    showFurigana,
+    showRomaji,
+    highlightSaved,
+    fontSize,
+    fontScale,
+    line,
+    rubyBlock,
+    ruleTop: glyphBottomY + RULE_GAP,
+    tintTop,
+    tintHeight: tintBottom - tintTop,
+    regular: { family, latinFamily: isSerif ? family : fontFamilies.latin },
+    medium: isSerif
+      ? { family, latinFamily: family }
+      : { family: fontFamilies.cjkMedium, latinFamily: fontFamilies.latinMedium },
+    textStyle: {
+      fontSize: fontSize * textScale,
+      lineHeight: line.lineHeight * textScale,
+      paddingTop: rubyBlock,
+    },
+    rubyStyle: {
+      // A little below their own line: closer to their kanji than to the text above.
+      top: Math.round(fontSize * 0.16) * fontScale,
+      color: colors.muted,
+      fontFamily: fontFamilies.cjk,
+      fontSize: line.rubySize * textScale,
+      lineHeight: line.rubyLineHeight * textScale,
+    },
+    romajiStyle: {
+      color: colors.muted,
+      fontFamily: fontFamilies.latin,
+      fontSize: line.romajiSize * textScale,
+      lineHeight: (line.romajiSize + 2) * textScale,
+      marginTop: (line.romajiLineHeight - line.romajiSize - 2) * fontScale,
+    },
+  };
+}
