@@ -6,7 +6,7 @@ import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { AppToaster } from './app-toaster';
 import { cn } from './cn';
-import { DrawerDragContext } from './drawer-drag';
+import { type DrawerDrag, DrawerDragContext } from './drawer-drag';
 import { useDrawerLayer } from './drawer-layer';
 import {
   type DrawerPresentation,
@@ -45,7 +45,10 @@ interface SwipeDismissDrawerProps {
   wideWidth?: number;
 }
 
-/** A modal panel over a dimmed backdrop, in the shape that suits the window. */
+/**
+ * A modal panel over a dimmed backdrop, in the shape that suits the window. Content that scrolls does so in a
+ * `KeyboardAwareScrollView`, which shares the finger with the drawer.
+ */
 export function SwipeDismissDrawer({
   visible,
   onClose,
@@ -113,21 +116,38 @@ export function SwipeDismissDrawer({
               )}
               style={[{ width: shape.width ?? '100%', height: shape.height }, styles.panel]}
             >
-              <DrawerPresentationProvider value={presentation}>
-                <KeyboardDrawerContext value={true}>
-                  <DrawerDragContext value={drag}>
-                    <DrawerTitleIdContext value={titleId}>
-                      {typeof children === 'function' ? children({ close }) : children}
-                    </DrawerTitleIdContext>
-                  </DrawerDragContext>
-                </KeyboardDrawerContext>
-              </DrawerPresentationProvider>
+              <DrawerContexts presentation={presentation} drag={drag} titleId={titleId}>
+                {typeof children === 'function' ? children({ close }) : children}
+              </DrawerContexts>
             </Animated.View>
           </GestureDetector>
         </Animated.View>
         {isTopDrawer && <AppToaster layer="drawer" />}
       </GestureHandlerRootView>
     </Modal>
+  );
+}
+
+/** What the content knows of its drawer. */
+function DrawerContexts({
+  presentation,
+  drag,
+  titleId,
+  children,
+}: {
+  presentation: DrawerPresentation;
+  drag: DrawerDrag;
+  titleId: string;
+  children: ReactNode;
+}) {
+  return (
+    <DrawerPresentationProvider value={presentation}>
+      <DrawerTitleIdContext value={titleId}>
+        <DrawerDragContext value={drag}>
+          <KeyboardDrawerContext value={true}>{children}</KeyboardDrawerContext>
+        </DrawerDragContext>
+      </DrawerTitleIdContext>
+    </DrawerPresentationProvider>
   );
 }
 

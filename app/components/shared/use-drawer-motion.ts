@@ -58,6 +58,7 @@ export function useDrawerMotion({
   const grabbedAt = useSharedValue(0);
   const scrollerHolds = useSharedValue(false);
 
+  const shown = useRef(false);
   const latestOnClosed = useRef(onClosed);
   useEffect(() => {
     latestOnClosed.current = onClosed;
@@ -65,10 +66,12 @@ export function useDrawerMotion({
 
   useEffect(() => {
     if (!visible) return;
+    shown.current = true;
     closing.set(false);
     offset.set(withTiming(0, { duration: OPEN_MS, easing: Easing.out(Easing.cubic) }));
     return () => {
       // A drawer hidden in the middle of a drag never hears that drag's end.
+      shown.current = false;
       dragging.set(false);
       guard.release();
     };
@@ -98,10 +101,13 @@ export function useDrawerMotion({
   }, [closing, slideOut]);
 
   const pan = useMemo(() => {
+    const holdPresses = () => {
+      if (shown.current) guard.activate();
+    };
     const recogniser = Gesture.Pan()
       .enabled(draggable)
       .onStart(() => {
-        scheduleOnRN(guard.activate);
+        scheduleOnRN(holdPresses);
         if (scrollerHolds.get()) return;
         dragging.set(true);
         cancelAnimation(offset);

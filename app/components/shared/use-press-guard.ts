@@ -6,12 +6,27 @@ import { createPressGuardKey, markGestureActive, markGestureEnded, type PressGua
  * `release` when it finalises. The pair stays the same for the component's whole life.
  */
 export function usePressGuard(): PressGuard {
-  const [guard] = useState(createPressGuard);
-  useEffect(() => guard.release, [guard]);
+  const [{ guard, mount }] = useState(createPressGuard);
+  useEffect(mount, [mount]);
   return guard;
 }
 
-function createPressGuard(): PressGuard {
+function createPressGuard() {
   const key = createPressGuardKey();
-  return { activate: () => markGestureActive(key), release: () => markGestureEnded(key) };
+  let mounted = false;
+  const guard: PressGuard = {
+    activate: () => {
+      // The UI thread may tell of a drag after its owner has gone, and then never of its end.
+      if (mounted) markGestureActive(key);
+    },
+    release: () => markGestureEnded(key),
+  };
+  const mount = () => {
+    mounted = true;
+    return () => {
+      mounted = false;
+      guard.release();
+    };
+  };
+  return { guard, mount };
 }
