@@ -5,7 +5,6 @@ import { useT } from '@/i18n';
 
 /** Screens that are still to be built: each has its place, its title and the way back. */
 export const AchievementsScreen = () => <Coming title={useT().achievements.title} />;
-export const ArticleReaderScreen = () => <Coming title={useT().tabs.articles} />;
 export const AudioGeneratorScreen = () => <Coming title={useT().toolScreens.audio.title} />;
 export const BlogPostScreen = () => <Coming title={useT().articles.tabs.blog} />;
 export const DictionarySearchScreen = () => <Coming title={useT().vocabulary.search.inputLabel} />;

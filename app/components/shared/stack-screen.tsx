@@ -1,8 +1,8 @@
-import { router } from 'expo-router';
 import { type ReactNode, type Ref, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import { goBack } from './go-back';
 import { IconButton } from './icon-button';
 import {
   headerLeadingPadding,
@@ -103,10 +103,4 @@ function StackHeader({
       {right}
     </View>
   );
-}
-
-/** A screen opened by a link may have nothing behind it. */
-function goBack(): void {
-  if (router.canGoBack()) router.back();
-  else router.dismissTo('/');
 }

@@ -1,1 +1,1 @@
-export { ArticleReaderScreen as default } from '@/components/features/coming-screens';
+export { ArticleReaderScreen as default } from '@/components/features/reader/article-reader-screen';

@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { StackScreen } from '@/components/shared/stack-screen';
+import { StateView } from '@/components/shared/state-view';
+import { useT } from '@/i18n';
+
+/** In the place of an article that can't be opened. */
+export function ArticleErrorState({ onRetry }: { onRetry: () => void }) {
+  const { screenTitle, title, detail, retry } = useT().articleError;
+  return (
+    <StackScreen title={screenTitle} scroll={false}>
+      <View className="flex-1 justify-center pb-16">
+        <StateView
+          icon="close-circle"
+          tone="danger"
+          title={title}
+          detail={detail}
+          actionLabel={retry}
+          onAction={onRetry}
+        />
+      </View>
+    </StackScreen>
+  );
+}

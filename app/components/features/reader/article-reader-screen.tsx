@@ -1,0 +1,45 @@
+import { useQuery } from '@tanstack/react-query';
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useLearningLanguageState } from '@/lib/use-learning-language';
+import { articleDetailQuery } from './article-detail-query';
+import { ArticleErrorState } from './article-error-state';
+import { ArticleReaderContent } from './article-reader-content';
+import { knownArticleCover } from './known-covers';
+import { ReaderAreaProvider } from './reader-area';
+import { ReaderSkeleton } from './reader-skeleton';
+import { useReaderWindow } from './use-reader-window';
+
+/** One article, from its opening to its end. The reader itself starts only when there is a text to read. */
+export function ArticleReaderScreen() {
+  const slug = useArticleSlug();
+  const { area } = useReaderWindow();
+  const { language, ready } = useLearningLanguageState();
+  const { isPending, isError, refetch } = useQuery({
+    ...articleDetailQuery(slug, language),
+    enabled: slug !== '' && ready,
+  });
+
+  // A second try goes on behind the error, which stays until it has succeeded.
+  const article = `${language}:${slug}`;
+  const [failedArticle, setFailedArticle] = useState<string | null>(null);
+  if (isError && failedArticle !== article) setFailedArticle(article);
+  if (!isError && !isPending && failedArticle !== null) setFailedArticle(null);
+
+  if (slug === '' || failedArticle === article) return <ArticleErrorState onRetry={refetch} />;
+  return (
+    <ReaderAreaProvider area={area}>
+      {isPending ? (
+        <ReaderSkeleton coverUri={area.wide ? null : knownArticleCover(slug)} />
+      ) : (
+        <ArticleReaderContent slug={slug} />
+      )}
+    </ReaderAreaProvider>
+  );
+}
+
+/** Normally a version's slug. Lists that know none open an article by its id. */
+function useArticleSlug(): string {
+  const { id = '' } = useLocalSearchParams<{ id?: string | string[] }>();
+  return (Array.isArray(id) ? id[0] : id) ?? '';
+}

@@ -1,0 +1,121 @@
+import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import {
+  type ScrollHandlerProcessed,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { scrollDragProps } from '@/platform/scroll-drags';
+import { COVER_OVERLAP, coverHeight, type ReaderArea, TOP_BAR_HEIGHT } from './reader-area';
+import type { ReaderSegmentItem } from './reader-segments-cache';
+
+/** Above the title, inside the sheet of text. */
+export const SHEET_PADDING_TOP = 24;
+
+const TITLE_DOCK_MS = 220;
+/** Whoever scrolls by hand is left alone for this long. */
+const FOLLOW_PAUSE_MS = 4_000;
+/** Where the followed paragraph comes to stand, as a share of the list's height. */
+const FOLLOW_VIEW_POSITION = 0.3;
+const SCROLL_RETRY_MS = 160;
+
+interface ReaderScrollOptions {
+  slug: string;
+  segments: readonly ReaderSegmentItem[];
+  /** The paragraph being read out. */
+  followSegmentId: string | null;
+  followEnabled: boolean;
+  area: ReaderArea;
+}
+
+export interface ReaderScroll {
+  readonly listRef: RefObject<FlatList<ReaderSegmentItem> | null>;
+  readonly scrollY: SharedValue<number>;
+  readonly scrollHandler: ScrollHandlerProcessed;
+  readonly dragProps: ReturnType<typeof scrollDragProps>;
+  readonly coverVisible: boolean;
+  /** The offset at which the sheet of text meets the top bar. */
+  readonly solidAt: number;
+  /** From 0, the title in the text, to 1, the title in the bar. */
+  readonly titleDocked: SharedValue<number>;
+  readonly onScrollToIndexFailed: (failure: { index: number; averageItemLength: number }) => void;
+}
+
+export function useReaderScroll({
+  slug,
+  segments,
+  followSegmentId,
+  followEnabled,
+  area,
+}: ReaderScrollOptions): ReaderScroll {
+  const { top } = useSafeAreaInsets();
+  const solidAt = coverHeight(area, top) - COVER_OVERLAP - top - TOP_BAR_HEIGHT;
+  const titleAt = solidAt + SHEET_PADDING_TOP;
+
+  const listRef = useRef<FlatList<ReaderSegmentItem>>(null);
+  const scrollY = useSharedValue(0);
+  const titleDocked = useSharedValue(0);
+  const [coverVisible, setCoverVisible] = useState(true);
+  const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrollY.set(contentOffset.y);
+  });
+
+  useAnimatedReaction(
+    () => scrollY.get() < solidAt,
+    (visible, earlier) => {
+      if (visible !== earlier) scheduleOnRN(setCoverVisible, visible);
+    },
+    [solidAt],
+  );
+  useAnimatedReaction(
+    () => scrollY.get() >= titleAt,
+    (docked, earlier) => {
+      if (earlier !== null && docked !== earlier)
+        titleDocked.set(withTiming(docked ? 1 : 0, { duration: TITLE_DOCK_MS }));
+    },
+    [titleAt],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another version begins at its top
+  useEffect(() => {
+    scrollY.set(0);
+    titleDocked.set(0);
+    setCoverVisible(true);
+  }, [slug, scrollY, titleDocked]);
+
+  const lastDragAt = useRef(0);
+  useEffect(() => {
+    if (!followSegmentId || !followEnabled || Date.now() - lastDragAt.current < FOLLOW_PAUSE_MS) return;
+    const index = segments.findIndex(({ id }) => id === followSegmentId);
+    if (index >= 0) scrollToSegment(listRef, index);
+  }, [followSegmentId, followEnabled, segments]);
+
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(retry.current), []);
+
+  const handlers = useMemo(
+    () => ({
+      dragProps: scrollDragProps(() => {
+        lastDragAt.current = Date.now();
+      }),
+      /** Rows far below have no place yet: go near it first. */
+      onScrollToIndexFailed({ index, averageItemLength }: { index: number; averageItemLength: number }) {
+        listRef.current?.scrollToOffset({ offset: averageItemLength * index, animated: true });
+        clearTimeout(retry.current);
+        retry.current = setTimeout(() => scrollToSegment(listRef, index), SCROLL_RETRY_MS);
+      },
+    }),
+    [],
+  );
+
+  return { listRef, scrollY, scrollHandler, coverVisible, solidAt, titleDocked, ...handlers };
+}
+
+function scrollToSegment(listRef: ReaderScroll['listRef'], index: number): void {
+  listRef.current?.scrollToIndex({ index, animated: true, viewPosition: FOLLOW_VIEW_POSITION });
+}
