@@ -50,23 +50,32 @@ test('only a long or a fast drag closes', async ({ page }) => {
   }
 });
 
-test('a tap on the backdrop right after a drag does nothing, a later one closes', async ({ page }) => {
-  const letGo = await drag(page, await openLevels(page), { way: 40, speed: 300 });
-  const backdrop = { x: 200, y: 40 };
-  await Promise.all([letGo(), page.mouse.click(backdrop.x, backdrop.y)]);
-  await atRest(levels(page).getByRole('heading'));
-  await page.waitForTimeout(250);
-  await page.mouse.click(backdrop.x, backdrop.y);
-  await expect(levels(page)).toHaveCount(0);
-});
-
-test.describe('in the middle of a slide', () => {
+test.describe('moment by moment', () => {
   /** The page's time stands still but for the steps that a journey takes. */
   test.beforeEach(async ({ page }) => {
     await page.clock.install();
     await page.reload();
     await page.getByRole('button', { name: 'Choose a level' }).waitFor();
     await page.clock.pauseAt(Date.now() + 5000);
+  });
+
+  test('a tap on the backdrop right after a drag does nothing, a later one closes', async ({ page }) => {
+    await page.getByRole('button', { name: 'Choose a level' }).click();
+    await page.clock.runFor(300);
+    const place = await placeOf(levels(page).getByRole('heading'));
+    await page.mouse.move(place.x, place.y);
+    await page.mouse.down();
+    await page.mouse.move(place.x, place.y + 12);
+    await page.mouse.move(place.x, place.y + 40);
+    await page.mouse.up();
+    await page.clock.runFor(240);
+    await page.mouse.click(200, 40);
+    await page.clock.runFor(400);
+    await expect(levels(page)).toHaveCount(1);
+
+    await page.mouse.click(200, 40);
+    await page.clock.runFor(400);
+    await expect(levels(page)).toHaveCount(0);
   });
 
   test('a drawer that is caught while it closes is closed when let go, and opens again', async ({ page }) => {
