@@ -2,10 +2,14 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { compressFolder } from '../server/src/pages/compressed-files';
 import { writeBrowserFonts } from './browser-fonts';
 import { rootFolder, run } from './run';
 
-export const buildBrowserApp = (): Promise<void> => exportForBrowser('dist');
+export async function buildBrowserApp(): Promise<void> {
+  await exportForBrowser('dist');
+  await compressFolder(join(rootFolder, 'app/dist'));
+}
 
 /** The shared components on pages of their own, for the journeys that try them. */
 export const buildGallery = (): Promise<void> => exportForBrowser('gallery/dist', { WENDLE_GALLERY: '1' });

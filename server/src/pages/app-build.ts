@@ -1,11 +1,8 @@
-import { readFile, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join, normalize, sep } from 'node:path';
-import { promisify } from 'node:util';
-import { brotliCompress, constants, gzip } from 'node:zlib';
 import { sendHtml } from '../http/send';
 import { contentTypeOf, sendFile } from '../http/send-file';
-import { ensureMadeFile } from '../media/made-file';
+import { compressedFile, type Encoding } from './compressed-files';
 import { page } from './page';
 
 /** Answers with a file of the browser build, and with its one page for every path that is no file. */
@@ -16,20 +13,9 @@ export async function answerAppBuild(
   url: URL,
 ): Promise<void> {
   const path = join(appFolder, normalize(decodePath(url.pathname)));
-  const isHashed = /[.-][0-9a-f]{32}\.\w+$/.test(path);
-  if (path.startsWith(appFolder + sep) && !path.includes('\0')) {
-    const encoding = isHashed && (await chooseEncoding(request, path));
-    if (encoding) {
-      const compressed = `${path}.${encoding}`;
-      await ensureMadeFile(compressed, async () => COMPRESS[encoding](await readFile(path)));
-      response.setHeader('content-encoding', encoding);
-      response.appendHeader('vary', 'Accept-Encoding');
-      await sendFile(request, response, compressed, FOREVER, contentTypeOf(path));
-      return;
-    }
-    if (await sendFile(request, response, path, isHashed ? FOREVER : 'no-cache')) return;
-  }
-  if (await sendFile(request, response, join(appFolder, 'index.html'), 'no-cache')) return;
+  const isInside = path.startsWith(appFolder + sep) && !path.includes('\0');
+  if (isInside && (await sendCompressed(request, response, path))) return;
+  if (await sendCompressed(request, response, join(appFolder, 'index.html'))) return;
   sendHtml(
     response,
     503,
@@ -37,23 +23,28 @@ export async function answerAppBuild(
   );
 }
 
-/** A file with its hash in its name never changes. */
-const FOREVER = 'public, max-age=31536000, immutable';
+async function sendCompressed(
+  request: IncomingMessage,
+  response: ServerResponse,
+  path: string,
+): Promise<boolean> {
+  const encoding = acceptedEncoding(request);
+  const compressed = encoding && (await compressedFile(path, encoding));
+  if (!compressed) return sendFile(request, response, path, cacheControlOf(path));
+  response.setHeader('content-encoding', encoding);
+  response.appendHeader('vary', 'Accept-Encoding');
+  return sendFile(request, response, compressed, cacheControlOf(path), contentTypeOf(path));
+}
 
-type Encoding = keyof typeof COMPRESS;
-
-const COMPRESS = {
-  br: (content: Buffer) =>
-    promisify(brotliCompress)(content, {
-      params: { [constants.BROTLI_PARAM_QUALITY]: 9, [constants.BROTLI_PARAM_SIZE_HINT]: content.length },
-    }),
-  gzip: (content: Buffer) => promisify(gzip)(content, { level: 9 }),
-};
-
-async function chooseEncoding(request: IncomingMessage, path: string): Promise<Encoding | null> {
-  if (!/\.(css|js|json|otf|svg|ttf|wasm)$/.test(path) || !(await stat(path).catch(() => null))) return null;
+function acceptedEncoding(request: IncomingMessage): Encoding | null {
   const accepted = String(request.headers['accept-encoding'] ?? '').split(/[\s,;]+/);
   return accepted.includes('br') ? 'br' : accepted.includes('gzip') ? 'gzip' : null;
+}
+
+function cacheControlOf(path: string): string {
+  // A file with its hash in its name never changes.
+  if (/[.-][0-9a-f]{32}\.\w+$/.test(path)) return 'public, max-age=31536000, immutable';
+  return path.endsWith('.woff2') ? 'public, max-age=604800' : 'no-cache';
 }
 
 function decodePath(path: string): string {
