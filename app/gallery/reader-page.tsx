@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { ReaderText } from '@/components/features/reader/reader-text';
+import { ReaderSegment } from '@/components/features/reader/reader-segment';
+import type { SegmentSpeaker } from '@/components/features/reader/reader-segments-cache';
 import type { ReaderToken } from '@/components/features/reader/reader-tokens';
 import { useReaderTypography } from '@/components/features/reader/reader-typography';
 import { staticSpokenWords } from '@/components/features/reader/spoken-words';
@@ -17,30 +18,32 @@ const choices = {
   size: ['18', '20', '22', '24', '26', '28'],
   font: ['sans', 'serif'],
   lines: ['relaxed', 'compact'],
+  speakers: ['prose', 'names', 'bubbles'],
   narration: ['silent', 'spoken'],
 } as const;
 
-type Settings = Record<keyof typeof choices, string>;
+type Setting = keyof typeof choices;
 
 const address = new URLSearchParams(globalThis.location?.search);
-const firstSettings: Settings = {
-  story: 'slope',
-  furigana: 'all',
-  romaji: 'no romaji',
-  size: '22',
-  font: 'sans',
-  lines: 'relaxed',
-  narration: 'silent',
-  ...Object.fromEntries([...address].filter(([name]) => name in choices)),
-};
+const firstSettings = Object.fromEntries(
+  Object.entries({ ...choices, size: ['22'] }).map(([name, [first = '']]) => [
+    name,
+    address.get(name) ?? first,
+  ]),
+) as Record<Setting, string>;
 
 const silence = staticSpokenWords();
 const speech = staticSpokenWords([4], [2, 3, 4, 5, 6, 7, 8]);
+const speakers: SegmentSpeaker[] = [
+  { name: 'ユイ', tone: 'brand', side: 'start', showName: true },
+  { name: 'ハル', tone: 'info', side: 'end', showName: true },
+];
 
-/** Whole stories as the reader sets them. `&size=28&furigana=off` opens the page with a choice made. */
+/** Whole stories as the reader sets them. `&size=28&furigana=off` opens the page with choices made. */
 export function ReaderPage() {
   const [settings, setSettings] = useState(firstSettings);
   const [selected, setSelected] = useState<ReaderToken | null>(null);
+  const [actionsId, setActionsId] = useState<string | null>(null);
   const { width } = useWindowDimensions();
   const typography = useReaderTypography({
     fontFamily: settings.font === 'serif' ? 'serif' : 'sans',
@@ -52,31 +55,46 @@ export function ReaderPage() {
   const furigana = useMemo(() => ({ mode, level: 'N5' as const, kanjiLevels }), [mode]);
 
   return (
-    <View style={{ paddingHorizontal: columnGutter(width, CONTENT_WIDTH.reading, spacing.reader + 8) }}>
+    <View style={{ paddingHorizontal: columnGutter(width, CONTENT_WIDTH.reading, spacing.reader) }}>
       <View className="gap-2 py-6">
-        {Object.entries(choices).map(([name, options]) => (
+        {(Object.keys(choices) as Setting[]).map((name) => (
           <SegmentedControl
             key={name}
-            options={options.map((value) => ({ value, label: value }))}
-            value={settings[name as keyof Settings]}
+            options={choices[name].map((value) => ({ value, label: value }))}
+            value={settings[name]}
             onChange={(value) => setSettings({ ...settings, [name]: value })}
           />
         ))}
       </View>
-      {(readerSamples[settings.story] ?? []).map((tokens, index) => (
-        <View key={`${settings.story}${index}`} className="pb-6">
-          <ReaderText
+      {(readerSamples[settings.story] ?? []).map((tokens, index) => {
+        const id = `${settings.story}${index}`;
+        const isSpoken = settings.narration === 'spoken' && index === 1;
+        return (
+          <ReaderSegment
+            key={id}
+            segmentId={id}
             tokens={tokens}
+            translation="The same paragraph in the learner's own language."
+            typography={typography}
             furigana={furigana}
             showRomaji={settings.romaji === 'romaji'}
-            typography={typography}
-            spoken={settings.narration === 'spoken' && index === 1 ? speech : silence}
+            showTranslation={isSpoken}
+            showComparison
+            speaker={settings.speakers === 'prose' ? null : (speakers[index % 2] ?? null)}
+            dialogueBubbles={settings.speakers === 'bubbles'}
+            spoken={isSpoken ? speech : silence}
             selectedStart={selected && tokens.includes(selected) ? selected.start : undefined}
-            onSelectToken={setSelected}
-            onLongPress={() => setSelected(null)}
+            isAudioSegment={isSpoken}
+            segmentStatus={isSpoken ? 'playing' : 'idle'}
+            segmentPlayable={settings.narration === 'spoken' ? 'enabled' : 'hidden'}
+            hasAudio
+            actionsOpen={actionsId === id}
+            onSelectToken={(_, token) => setSelected(token)}
+            onOpenActions={setActionsId}
+            onAction={() => {}}
           />
-        </View>
-      ))}
+        );
+      })}
     </View>
   );
 }
