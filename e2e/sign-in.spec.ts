@@ -1,0 +1,245 @@
+import type { Page, Route } from '@playwright/test';
+import { DESKTOP } from './playwright.config';
+import { callAuth, newPerson, readMailedCode, register, signInDrawer } from './support/accounts';
+import { drag } from './support/finger';
+import { serveGallery } from './support/gallery';
+import { expect, test } from './support/test';
+
+const toast = (page: Page, text: string) =>
+  page.getByRole('status').or(page.getByRole('alert')).getByText(text);
+
+test.describe('in the app', () => {
+  test.use({ viewport: DESKTOP });
+
+  const signInOffer = (page: Page) => page.getByRole('button', { name: /^Start a streak/ });
+  const streak = (page: Page) => page.getByRole('group', { name: /day streak/ });
+
+  test.beforeEach(async ({ page }) => {
+    await page.goto('/');
+    await signInOffer(page).click();
+    await expect(signInDrawer(page).panel).toBeVisible();
+  });
+
+  test('a learner signs up and is still signed in after a restart', async ({ page }) => {
+    const { email, password } = newPerson();
+    const { panel, button, field } = signInDrawer(page);
+    await button('Sign up').click();
+    await field('Email').fill(` ${email} `);
+    await field('Password').fill(password.slice(0, 7));
+    await button('Sign up and sign in').click();
+    await expect(toast(page, 'The password needs at least 8 characters')).toBeVisible();
+    await field('Password').fill(password);
+    await page.keyboard.press('Enter');
+    await expect(toast(page, 'Account created')).toBeVisible();
+    await expect(panel).toHaveCount(0);
+    await expect(streak(page)).toBeVisible();
+
+    await page.reload();
+    await expect(streak(page)).toBeVisible();
+    await expect(signInOffer(page)).toHaveCount(0);
+  });
+
+  test('a mailed code signs in, however it is pasted', async ({ page, server }) => {
+    const { email } = await register(server);
+    const { button, field } = signInDrawer(page);
+    await button('Email code').click();
+    await field('Email').fill(email);
+    await button('Send code').click();
+    await expect(page.getByText(`Code sent to ${email}`)).toBeVisible();
+    await expect(button('Resend in 59 s')).toBeDisabled();
+
+    await field('Email code').fill('000000');
+    await button('Verify and sign in').click();
+    await expect(toast(page, "Couldn't sign in")).toBeVisible();
+    await expect(field('Email code')).toHaveValue('000000');
+
+    await field('Email code').fill(`  ${await readMailedCode(server, email)} `);
+    await button('Verify and sign in').click();
+    await expect(streak(page)).toBeVisible();
+  });
+
+  test('an address without an account leads to sign-up', async ({ page }) => {
+    const { email } = newPerson();
+    const { button, field } = signInDrawer(page);
+    await button('Email code').click();
+    await field('Email').fill(email);
+    await button('Send code').click();
+    await expect(page.getByText("This email isn't registered yet")).toBeVisible();
+    await button('Sign up with this email').click();
+    await expect(button('Sign up and sign in')).toBeVisible();
+    await expect(field('Email')).toHaveValue(email);
+  });
+
+  test('a forgotten password is replaced with a mailed code', async ({ page, server }) => {
+    const { email, password } = await register(server);
+    const { button, field } = signInDrawer(page);
+    await field('Email').fill(email);
+    await button('Forgot password?').click();
+    await button('Send code').click();
+    await expect(page.getByText(`Code sent to ${email}`)).toBeVisible();
+    await field('Email code').fill(await readMailedCode(server, email));
+    await field('New password').fill('another way in');
+    await button('Reset password and sign in').click();
+    await expect(toast(page, 'Password reset')).toBeVisible();
+    await expect(streak(page)).toBeVisible();
+    await expect(callAuth(server, 'sign-in/email', { email, password })).rejects.toThrow('401');
+  });
+
+  test('the drawer outlasts a server that is away, wrong or slow', async ({ page, server }) => {
+    const person = await register(server);
+    const { button, field, signIn } = signInDrawer(page);
+    let requests = 0;
+    const answerWith = (answer: (route: Route) => Promise<void>) =>
+      page.route('**/api/mobile-auth/sign-in/email', (route) => {
+        requests += 1;
+        return answer(route);
+      });
+
+    for (const [answer, message] of [
+      [(route: Route) => route.abort(), 'Network connection failed'],
+      [
+        (route: Route) => route.fulfill({ status: 502, body: '<html>' }),
+        'The account service is unavailable',
+      ],
+      [(route: Route) => route.fulfill({ status: 200, body: '<html>' }), "the session couldn't be loaded"],
+    ] as const) {
+      await answerWith(answer);
+      await signIn(person);
+      await expect(toast(page, message)).toBeVisible();
+      await expect(field('Password')).toHaveValue('');
+    }
+
+    let letAnswer = () => {};
+    const waiting = new Promise<void>((resolve) => {
+      letAnswer = resolve;
+    });
+    requests = 0;
+    await answerWith(async (route) => {
+      await waiting;
+      await route.continue();
+    });
+    await signIn(person);
+    await expect(button('Signing in')).toBeDisabled();
+    await page.keyboard.press('Enter');
+    letAnswer();
+    await expect(streak(page)).toBeVisible();
+    expect(requests).toBe(1);
+  });
+
+  test('a swipe over a button changes the mode and presses nothing', async ({ page }) => {
+    const { button } = signInDrawer(page);
+    const submit = await button('Sign in').boundingBox();
+    if (!submit) throw new Error('The button is not on screen');
+    const from = { x: submit.x + submit.width - 40, y: submit.y + submit.height / 2 };
+    const swipe = async (way: number) => {
+      const letGo = await drag(page, from, { way, speed: 600, axis: 'x' });
+      await letGo();
+    };
+    // Too short for another mode, and yet no press.
+    await swipe(-40);
+    await expect(button('Sign in')).toBeVisible();
+    await swipe(-100);
+    await expect(button('Sign up and sign in')).toBeVisible();
+    await expect(toast(page, 'Enter your email')).toHaveCount(0);
+  });
+});
+
+test.describe('signed in', () => {
+  const visitor = (page: Page) => page.getByRole('status').first();
+  const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+  const storage = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+
+  async function signIn(page: Page, person: Awaited<ReturnType<typeof register>>) {
+    await press(page, 'Ask to sign in');
+    await signInDrawer(page).signIn(person);
+    await expect(visitor(page)).toHaveText(`authenticated, ${person.email}`);
+  }
+
+  test.beforeEach(async ({ page }) => {
+    await serveGallery(page);
+    await page.goto('/?page=sign-in');
+  });
+
+  test('a former user is nowhere to be seen', async ({ page, server }) => {
+    const [mio, ren] = [await register(server, 'mio'), await register(server, 'ren')];
+    await signIn(page, mio);
+    await expect(page.getByText(mio.email, { exact: true })).toBeVisible();
+    expect(await storage(page)).toContain(mio.email);
+
+    await press(page, 'Sign out');
+    await expect(visitor(page)).toHaveText('anonymous');
+    const texts = await recordTexts(page);
+    expect(await storage(page)).not.toContain('mio');
+
+    await page.route('**/api/rpc/**', async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      await route.continue();
+    });
+    await signIn(page, ren);
+    await expect(page.getByText(ren.email, { exact: true })).toBeVisible();
+    expect(await texts()).not.toContain('mio');
+    expect(await storage(page)).not.toContain('mio');
+  });
+
+  test('signing out without a network leaves no session behind', async ({ page, server, context }) => {
+    await signIn(page, await register(server));
+    await context.setOffline(true);
+    await press(page, 'Sign out');
+    await expect(visitor(page)).toHaveText('anonymous');
+    expect(await storage(page)).not.toContain('session-token');
+    await context.setOffline(false);
+    await page.reload();
+    await expect(visitor(page)).toHaveText('anonymous');
+  });
+
+  test('a session that was ended elsewhere ends here with the next request', async ({ page, server }) => {
+    const person = await register(server);
+    await signIn(page, person);
+    const change = {
+      currentPassword: person.password,
+      newPassword: 'another way in',
+      revokeOtherSessions: true,
+    };
+    await callAuth(server, 'change-password', change, person.token);
+    await press(page, 'Ask again');
+    await expect(visitor(page)).toHaveText('anonymous');
+    await expect(page.getByRole('button', { name: 'Sign in / Sign up' })).toBeVisible();
+  });
+
+  test('a start without the server keeps the user, and the way back confirms it', async ({
+    page,
+    server,
+  }) => {
+    const person = await register(server);
+    await signIn(page, person);
+    await page.route('**/api/**', (route) => route.abort());
+    await page.reload();
+    await expect(visitor(page)).toContainText(`authenticated, ${person.email}, restoring, unreachable`);
+    await page.unroute('**/api/**');
+    await returnToForeground(page);
+    await expect(visitor(page)).toHaveText(`authenticated, ${person.email}`);
+  });
+});
+
+/** Keeps every text that the page shows from now on, however briefly. */
+async function recordTexts(page: Page): Promise<() => Promise<string>> {
+  const record = await page.evaluateHandle(() => {
+    const texts = [document.body.textContent ?? ''];
+    new MutationObserver(() => texts.push(document.body.textContent ?? '')).observe(document.body, {
+      childList: true,
+      characterData: true,
+      subtree: true,
+    });
+    return texts;
+  });
+  return async () => (await record.jsonValue()).join('\n');
+}
+
+async function returnToForeground(page: Page): Promise<void> {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((next) => {
+      Object.defineProperty(document, 'visibilityState', { value: next, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
