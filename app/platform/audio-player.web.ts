@@ -8,7 +8,7 @@ import type {
   PlayerStatus,
   SoundPlayer,
 } from './audio-player';
-import { httpFetch } from './http';
+import { fetchMedia } from './fetch-media.web';
 
 export type { AudioMode, AudioPlayer, AudioSource, PlayerStatus, SoundPlayer } from './audio-player';
 
@@ -153,7 +153,6 @@ class BrowserAudioPlayer implements AudioPlayer {
     this.element.load();
   }
 
-  /** An element can't send headers. */
   private async openFetched(
     address: string,
     headers: Record<string, string>,
@@ -162,9 +161,7 @@ class BrowserAudioPlayer implements AudioPlayer {
     this.element.removeAttribute('src');
     this.element.load();
     try {
-      const response = await httpFetch(address, { headers, redirect: 'follow' });
-      if (!response.ok) throw new Error(`The server answered ${response.status}`);
-      const content = await response.blob();
+      const content = await fetchMedia(address, headers);
       if (replacement !== this.replacements) return;
       this.blobAddress = URL.createObjectURL(content);
       this.open(this.blobAddress);

@@ -1,6 +1,8 @@
 import { Linking } from 'react-native';
+import { refuseOtherSchemes } from './link-schemes';
 
-/** Hands an address to the system. Rejects when no app can open it. */
+/** Hands a web, mail, telephone or message address to the system. Rejects any other, and when no app opens it. */
 export const openLink = async (url: string): Promise<void> => {
+  refuseOtherSchemes(url);
   await Linking.openURL(url);
 };
