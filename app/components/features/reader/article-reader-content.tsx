@@ -1,152 +1,48 @@
-import { isJlptLevel } from '@wendle/common';
-import type { ArticleDetail } from '@wendle/common/contract';
 import { router } from 'expo-router';
-import { StatusBar } from 'expo-status-bar';
-import { useCallback, useEffect, useMemo } from 'react';
-import { type ListRenderItem, View } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
-import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
-import { Text } from '@/components/shared/text';
-import { useProfile } from '@/lib/use-profile';
-import { useArticleAudio } from './audio/use-article-audio';
-import { useGuestAudioGate } from './audio/use-guest-audio-gate';
-import { useVoiceOnDemand } from './audio/use-voice-on-demand';
+import { useCallback } from 'react';
+import { useKeyCommands } from '@/components/navigation/key-commands';
+import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useT } from '@/i18n';
 import { rememberArticleCover } from './known-covers';
-import { ReaderCover } from './reader-cover';
-import { ReaderListHeader } from './reader-list-header';
-import { useReaderPreferences } from './reader-preferences';
-import type { ReaderSegmentItem } from './reader-segments-cache';
-import { ReaderTopBar } from './reader-top-bar';
-import { useReaderBookmarks } from './use-reader-bookmarks';
-import { useReaderDetail } from './use-reader-detail';
-import { useReaderInteractions } from './use-reader-interactions';
-import { useReaderScroll } from './use-reader-scroll';
-import { useReaderSegments } from './use-reader-segments';
-import { useReaderWindow } from './use-reader-window';
-import { useReadingProgress } from './use-reading-progress';
-import { useReadingSummary } from './use-reading-summary';
+import { PhoneReader } from './phone-reader';
+import { useArticleReader } from './use-article-reader';
+import { WideReader } from './wide/wide-reader';
 
+/** The reader itself. It stays while the learner goes from one level of a story to another. */
 export function ArticleReaderContent({ slug }: { slug: string }) {
-  const { signedIn } = useFeatureGate();
-  const { profile } = useProfile(signedIn);
-  const { preferences } = useReaderPreferences();
-  const { detail, baseDetail, voiceDeferred, voiceLoading, requestVoice } = useReaderDetail(slug, {
-    profileSpeakerId: profile?.articleAudioSpeakerId,
-  });
-  const { savedWords, articleSaved, toggleArticle } = useReaderBookmarks(
-    baseDetail,
-    baseDetail?.version.slug ?? slug,
-  );
-  const { progress, recordAudioFinished } = useReadingProgress(detail, signedIn);
-  const audio = useGuestAudioGate(
-    useVoiceOnDemand(useArticleAudio(detail, recordAudioFinished), {
-      deferred: voiceDeferred,
-      loading: voiceLoading,
-      request: requestVoice,
-    }),
-  );
-  const { segments } = useReaderSegments(detail, savedWords);
-  const furigana = useFuriganaSettings(detail, preferences.furigana, signedIn ? profile : null);
-  const { noteLookup, viewability } = useReadingSummary(detail, signedIn, segments.length);
-  const { lookupTarget, setSheet } = useReaderInteractions(
-    baseDetail?.version.id,
-    audio,
-    preferences.showComparison,
-    baseDetail?.keyVocabulary,
-  );
-  const { area } = useReaderWindow();
-  const { listRef, scrollY, scrollHandler, dragProps, coverVisible, solidAt, titleDocked, ...scroll } =
-    useReaderScroll({
-      area,
-      slug,
-      segments,
-      followEnabled: preferences.followAudio,
-      followSegmentId: audio.playing && audio.mode.kind === 'article' ? audio.activeSegmentId : null,
-    });
+  const reader = useArticleReader(slug);
+  const { audio, bookmarks, interactions, area } = reader;
+  const { detail } = reader.article;
+  const { sheet, setSheet, closeLookup } = interactions;
+  const text = useT().wideNav;
 
-  useEffect(() => {
-    if (lookupTarget) noteLookup(lookupTarget.text);
-  }, [lookupTarget, noteLookup]);
+  const isOnTop = useScreenFocused() && detail !== null && sheet === null;
+  useKeyCommands(
+    [
+      { input: 'space', title: text.keyPlayPause, onPress: audio.toggleArticle },
+      { input: 'left', title: text.keyPrevious, onPress: () => audio.skipSegment(-1) },
+      { input: 'right', title: text.keyNext, onPress: () => audio.skipSegment(1) },
+      { input: 'escape', title: text.keyCloseWord, onPress: closeLookup },
+      { input: 's', modifiers: ['command'], title: text.keySave, onPress: bookmarks.toggleArticle },
+    ],
+    { enabled: isOnTop },
+  );
 
   const playVideo = useCallback(() => setSheet('video'), [setSheet]);
-  const renderSegment = useCallback<ListRenderItem<ReaderSegmentItem>>(
-    ({ item }) => (
-      <View className="bg-app px-reader pb-6 dark:bg-app-dark">
-        <Text
-          lang="ja"
-          className="text-ink dark:text-ink-dark"
-          style={{ fontSize: preferences.fontSize, lineHeight: preferences.fontSize * 1.85 }}
-        >
-          {item.text}
-        </Text>
-      </View>
-    ),
-    [preferences.fontSize],
-  );
-
   if (!detail) return null;
-  const { coverImageUrl } = detail.article;
+
+  const Layout = area.wide ? WideReader : PhoneReader;
   const switchVersion = (versionSlug: string) => {
+    const { coverImageUrl } = detail.article;
     if (coverImageUrl) rememberArticleCover(versionSlug, coverImageUrl);
     router.setParams({ id: versionSlug });
   };
   return (
-    <View className="flex-1 bg-app dark:bg-app-dark">
-      <StatusBar style={coverVisible ? 'light' : 'auto'} />
-      <ReaderCover uri={coverImageUrl} scrollY={scrollY} />
-      <Animated.FlatList
-        key={detail.version.id}
-        ref={listRef}
-        data={segments}
-        keyExtractor={segmentKey}
-        renderItem={renderSegment}
-        initialNumToRender={4}
-        maxToRenderPerBatch={6}
-        windowSize={7}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        onScroll={scrollHandler}
-        onScrollToIndexFailed={scroll.onScrollToIndexFailed}
-        {...dragProps}
-        {...viewability}
-        ListHeaderComponent={
-          <ReaderListHeader
-            detail={detail}
-            progress={progress}
-            onPlayVideo={detail.articleVideoUrl ? playVideo : undefined}
-            scrollY={scrollY}
-            solidAt={solidAt}
-            titleDocked={titleDocked}
-            furigana={furigana}
-          />
-        }
-      />
-      <ReaderTopBar
-        detail={detail}
-        scrollY={scrollY}
-        solidAt={solidAt}
-        titleDocked={titleDocked}
-        saved={articleSaved}
-        onToggleSaved={toggleArticle}
-        onSwitchVersion={switchVersion}
-      />
-    </View>
+    <Layout
+      reader={reader}
+      detail={detail}
+      onSwitchVersion={switchVersion}
+      onPlayVideo={detail.articleVideoUrl ? playVideo : undefined}
+    />
   );
 }
-
-const segmentKey = ({ id }: ReaderSegmentItem) => id;
-
-/** Readings follow the learner's level, or the article's own where that is unknown. */
-function useFuriganaSettings(
-  detail: ArticleDetail | null,
-  mode: FuriganaSettings['mode'],
-  profile: { articleReadingLevel?: unknown; assessedJlptLevel?: unknown } | null,
-): FuriganaSettings {
-  const ownLevel = profile?.articleReadingLevel ?? profile?.assessedJlptLevel;
-  const level = [ownLevel, detail?.version.jlptLevel].find(isJlptLevel) ?? 'N5';
-  const kanjiLevels = detail?.kanjiLevels ?? NO_KANJI_LEVELS;
-  return useMemo(() => ({ mode, level, kanjiLevels }), [mode, level, kanjiLevels]);
-}
-
-const NO_KANJI_LEVELS = {};

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import type { ReaderToken } from '../reader-tokens';
 import type { ArticleAudioControls, SegmentPlayStatus } from './use-article-audio';
 
@@ -44,12 +44,18 @@ export function useSegmentPlayback(options: SegmentPlaybackOptions) {
     [compareSegmentId, spoken.segmentId, spoken.indexes, tokensById],
   );
 
-  const statusFor = (segmentId: string): SegmentPlayStatus =>
-    segmentPlayback?.segmentId === segmentId ? segmentPlayback.status : 'idle';
-  const playableFor = (hasAudio: boolean): SegmentPlayable => {
-    if (!hasAudio || !signedIn) return 'hidden';
-    return voiceLoading ? 'disabled' : 'enabled';
-  };
+  const statusFor = useCallback(
+    (segmentId: string): SegmentPlayStatus =>
+      segmentPlayback?.segmentId === segmentId ? segmentPlayback.status : 'idle',
+    [segmentPlayback],
+  );
+  const playableFor = useCallback(
+    (hasAudio: boolean): SegmentPlayable => {
+      if (!hasAudio || !signedIn) return 'hidden';
+      return voiceLoading ? 'disabled' : 'enabled';
+    },
+    [signedIn, voiceLoading],
+  );
   const comparePlayback: ComparePlayback | undefined = compareSegmentId
     ? {
         onToggle: () => toggleSegment(compareSegmentId),

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { CardFrame } from './wide/card-frame';
+
+interface ReaderRowProps {
+  children: ReactNode;
+  /** The widest that the text may grow, its padding included. */
+  column: number;
+  wide: boolean;
+}
+
+/** Gives a paragraph its place across the window. */
+export function ReaderRow({ children, column, wide }: ReaderRowProps) {
+  if (wide) return <CardFrame>{children}</CardFrame>;
+  return (
+    <View className="items-center bg-app dark:bg-app-dark">
+      <View className="w-full px-reader" style={{ maxWidth: column }}>
+        {children}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,106 @@
+import { useEffect } from 'react';
+import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
+import { useProfile } from '@/lib/use-profile';
+import { useReaderPlaybackStore } from './audio/reader-playback-store';
+import { useArticleAudio } from './audio/use-article-audio';
+import { useGuestAudioGate } from './audio/use-guest-audio-gate';
+import { useSegmentPlayback } from './audio/use-segment-playback';
+import { useSegmentSpokenIndexes, useSpokenSource } from './audio/use-spoken-source';
+import { useVoiceOnDemand } from './audio/use-voice-on-demand';
+import { useReaderPreferences } from './reader-preferences';
+import { useReaderTypography } from './reader-typography';
+import { useFuriganaSettings } from './use-furigana-settings';
+import { useReaderBookmarks } from './use-reader-bookmarks';
+import { useReaderDetail } from './use-reader-detail';
+import { useReaderInteractions } from './use-reader-interactions';
+import { useReaderScroll } from './use-reader-scroll';
+import { useReaderSegments } from './use-reader-segments';
+import { useReaderWindow } from './use-reader-window';
+import { useReadingProgress } from './use-reading-progress';
+import { useReadingSummary } from './use-reading-summary';
+
+/** All that one open reader knows and does; its layouts only arrange it. */
+export type ArticleReader = ReturnType<typeof useArticleReader>;
+
+export function useArticleReader(slug: string) {
+  const { signedIn } = useFeatureGate();
+  const { profile, setProfile } = useProfile(signedIn);
+  const settings = useReaderPreferences();
+  const { preferences } = settings;
+
+  const article = useReaderDetail(slug, { profileSpeakerId: profile?.articleAudioSpeakerId });
+  const { detail, baseDetail, voiceLoading } = article;
+  // The article may have been opened by its id; its lookups are cached under its slug.
+  const bookmarks = useReaderBookmarks(baseDetail, baseDetail?.version.slug ?? slug);
+  const { progress, recordAudioFinished, markQuizDone } = useReadingProgress(detail, signedIn);
+
+  const narration = useArticleAudio(detail, recordAudioFinished);
+  const narrationOnDemand = useVoiceOnDemand(narration, {
+    deferred: article.voiceDeferred,
+    loading: voiceLoading,
+    request: article.requestVoice,
+  });
+  const audio = useGuestAudioGate(narrationOnDemand);
+
+  const { segments, textById, tokensById } = useReaderSegments(detail, bookmarks.savedWords);
+  const furigana = useFuriganaSettings(preferences.furigana, detail, profile);
+  const typography = useReaderTypography(preferences);
+  const { noteLookup, viewability } = useReadingSummary(detail, signedIn, segments.length);
+
+  const spokenSource = useSpokenSource(audio, textById, tokensById);
+  const playback = useReaderPlaybackStore(spokenSource, audio.activeSegmentId);
+  const interactions = useReaderInteractions(
+    baseDetail?.version.id,
+    audio,
+    preferences.showComparison,
+    baseDetail?.keyVocabulary,
+  );
+  const { lookupTarget, compareSegmentId } = interactions;
+  const spokenIndexes = useSegmentSpokenIndexes(spokenSource, compareSegmentId);
+  const segmentPlayback = useSegmentPlayback({
+    audio,
+    segments,
+    spoken: { segmentId: compareSegmentId, indexes: spokenIndexes },
+    tokensById,
+    signedIn,
+    voiceLoading,
+    compareSegmentId,
+  });
+
+  const { area, layout } = useReaderWindow();
+  const isNarrating = audio.playing && audio.mode.kind === 'article';
+  const scroll = useReaderScroll({
+    area,
+    slug,
+    segments,
+    followEnabled: preferences.followAudio,
+    followSegmentId: isNarrating ? audio.activeSegmentId : null,
+  });
+
+  useEffect(() => {
+    if (lookupTarget) noteLookup(lookupTarget.text);
+  }, [lookupTarget, noteLookup]);
+
+  return {
+    signedIn,
+    setProfile,
+    settings,
+    article,
+    bookmarks,
+    progress,
+    markQuizDone,
+    audio,
+    segments,
+    textById,
+    tokensById,
+    furigana,
+    typography,
+    viewability,
+    playback,
+    interactions,
+    segmentPlayback,
+    area,
+    layout,
+    scroll,
+  };
+}

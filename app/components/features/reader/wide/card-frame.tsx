@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { cn } from '@/components/shared/cn';
+import { useReaderArea } from '../reader-area';
+
+interface CardFrameProps {
+  edge?: 'top' | 'bottom';
+  children?: ReactNode;
+}
+
+/** A slice of the one long card that holds the article; the slices join without a seam. */
+export function CardFrame({ edge, children }: CardFrameProps) {
+  const { gutter, twoColumns } = useReaderArea();
+  return (
+    <View style={{ marginHorizontal: twoColumns ? 0 : gutter }}>
+      <View
+        className={cn(
+          'border-line border-x bg-elevated px-7 dark:border-line-dark dark:bg-elevated-dark',
+          edge === 'top' && 'rounded-t-card border-t pt-7',
+          edge === 'bottom' && 'h-7 rounded-b-card border-b',
+        )}
+      >
+        {children}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,27 @@
+import type { ArticleDetail } from '@wendle/common/contract';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
+import { useThemeRefresh } from '@/components/shared/theme';
+import { ReaderHeader } from '../reader-header';
+import { ReaderHint } from '../reader-hint';
+import { CardFrame } from './card-frame';
+
+interface ReaderCardTopProps {
+  detail: ArticleDetail;
+  furigana: FuriganaSettings;
+}
+
+export const ReaderCardTop = memo(function ReaderCardTop({ detail, furigana }: ReaderCardTopProps) {
+  useThemeRefresh();
+  const neverDocked = useSharedValue(0);
+  return (
+    <View className="pt-5">
+      <CardFrame edge="top">
+        <ReaderHeader detail={detail} titleDocked={neverDocked} furigana={furigana} />
+        <ReaderHint className="border-line border-t pt-4 dark:border-line-dark" />
+      </CardFrame>
+    </View>
+  );
+});
