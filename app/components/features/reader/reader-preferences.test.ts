@@ -21,7 +21,13 @@ beforeEach(() => {
 });
 
 test('each wrong field falls back by itself', () => {
-  const stored = { fontSize: 21, fontFamily: 'mono', furiganaOn: 'off', showRomaji: 'yes', lineSpacing: 'compact' };
+  const stored = {
+    fontSize: 21,
+    fontFamily: 'mono',
+    furiganaOn: 'off',
+    showRomaji: 'yes',
+    lineSpacing: 'compact',
+  };
   expect(parseReaderPreferences(stored)).toMatchObject({
     fontSize: 22,
     fontFamily: 'sans',

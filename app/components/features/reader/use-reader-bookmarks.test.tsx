@@ -81,12 +81,19 @@ test('what fails or needs a sign-in goes back without a word', async () => {
   expect(success).not.toHaveBeenCalled();
 });
 
-test('an answer for the level before does not reach the next', async () => {
-  const { result, rerender } = open();
-  const answer = later(learning.toggleArticleBookmark);
-  act(() => void result.current.toggleArticle());
-  rerender({ detail: article('n5') });
-  expect(result.current.articleSaved).toBe(true);
-  await answer(false);
-  expect(result.current.articleSaved).toBe(true);
+test('whoever opens the article again finds it as it was left', async () => {
+  const { result, rerender, client } = open();
+  for (const id of ['n4', 'n5']) client.setQueryData(['article-detail', id, 'en'], article(id));
+  const answerArticle = later(learning.toggleArticleBookmark);
+  const answerWord = later(learning.toggleWordBookmark);
+  act(() => {
+    result.current.toggleArticle();
+    result.current.toggleWord('猫', {});
+  });
+  await answerArticle(false);
+  await answerWord(false);
+  const cached = client.getQueryData<ArticleDetail>(['article-detail', 'n5', 'en']) ?? article('n5');
+  rerender({ detail: cached });
+  expect(result.current.articleSaved).toBe(false);
+  expect([...result.current.savedWords]).toEqual(['雨']);
 });

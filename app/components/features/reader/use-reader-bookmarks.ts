@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import type { ArticleDetail, Lookup } from '@wendle/common/contract';
 import { useMemo, useState } from 'react';
 import { wordLookupQueryKey } from '@/components/features/dictionary/word-lookup-key';
@@ -62,6 +62,13 @@ export function useReaderBookmarks(detail: ArticleDetail | null, slug: string): 
         { queryKey: wordLookupQueryKey({ kind: 'article', slug }, text) },
         (lookup) => lookup && { ...lookup, isBookmarked: saved },
       );
+      if (!saved) {
+        changeDetails(client, (cached) =>
+          cached.bookmarkedVocabulary?.includes(text)
+            ? { ...cached, bookmarkedVocabulary: cached.bookmarkedVocabulary.filter((word) => word !== text) }
+            : cached,
+        );
+      }
       if (answer === null) return;
       const { wordSaved, wordRemoved } = getMessages().reader.lookup;
       appToast.success(saved ? wordSaved(text) : wordRemoved(text));
@@ -71,9 +78,23 @@ export function useReaderBookmarks(detail: ArticleDetail | null, slug: string): 
       if (!detail) return;
       change(() => ({ article: !articleSaved }));
       const answer = await learning.toggleArticleBookmark(detail.article.id, articleSaved);
-      change(() => ({ article: answer ?? articleSaved }));
+      const saved = answer ?? articleSaved;
+      change(() => ({ article: saved }));
+      changeDetails(client, (cached) =>
+        cached.article.id === detail.article.id && cached.isBookmarked !== saved
+          ? { ...cached, isBookmarked: saved }
+          : cached,
+      );
     },
   };
+}
+
+/** Articles that are opened again soon, or at another level, come from the cache. */
+function changeDetails(client: QueryClient, change: (detail: ArticleDetail) => ArticleDetail): void {
+  client.setQueriesData<ArticleDetail>(
+    { queryKey: ['article-detail'] },
+    (cached) => cached && change(cached),
+  );
 }
 
 const noChanges = (versionId: string | undefined): Changes => ({

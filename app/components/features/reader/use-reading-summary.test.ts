@@ -19,10 +19,9 @@ function article(versionId: string): ArticleDetail {
 
 function open(signedIn = true) {
   const initialProps = { versionId: 'n4', signedIn };
-  const hook = renderHook(
-    ({ versionId, signedIn }) => useReadingSummary(article(versionId), signedIn, 3),
-    { initialProps },
-  );
+  const hook = renderHook(({ versionId, signedIn }) => useReadingSummary(article(versionId), signedIn, 3), {
+    initialProps,
+  });
   return {
     ...hook,
     see: (...indexes: number[]) =>
