@@ -20,4 +20,17 @@ export {
   type DialogueVoice,
   RETIRED_DIALOGUE_VOICES,
 } from './dialogue/dialogue-format';
+export {
+  KANA_CURATED_EXAMPLES,
+  KANA_PAGES_WITHOUT_EXAMPLES,
+  KANA_SUPPLEMENTARY_EXAMPLES,
+  type KanaCuratedExample,
+  kanaCuratedExamples,
+} from './kana/kana-examples';
+export {
+  kanaReadingGlobs,
+  readingStartsWithKana,
+  readingUsesKana,
+  SMALL_KANA_FOLLOWERS,
+} from './kana/kana-in-readings';
 export { storedJapaneseTokenSchema, TOKEN_READING_SOURCES } from './tokens/stored-token-schema';
