@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { AudioPage } from './audio-page';
 import { ButtonsPage } from './buttons-page';
 import { CardsPage } from './cards-page';
 import { DrawersPage } from './drawers-page';
@@ -14,6 +15,7 @@ import { ToastsPage } from './toasts-page';
 
 /** Each page under the name that its address carries. */
 export const galleryPages: Record<string, ComponentType | undefined> = {
+  audio: AudioPage,
   buttons: ButtonsPage,
   drawers: DrawersPage,
   states: StatesPage,

@@ -1,0 +1,76 @@
+import { ExpoRoot } from 'expo-router';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useArticleAudio } from '@/components/features/reader/audio/use-article-audio';
+import { useArticleClock } from '@/components/features/reader/audio/use-article-clock';
+import { AudioButton } from '@/components/shared/audio-button';
+import type { AudioStatus } from '@/components/shared/audio-status-icon';
+import { ChunkyButton } from '@/components/shared/chunky-button';
+import { Text } from '@/components/shared/text';
+import { type SoundEffect, useSfx } from '@/lib/audio/sound-effects';
+import { narratedSample } from './narrated-sample';
+import { Specimen } from './specimen';
+
+const statuses: AudioStatus[] = ['idle', 'loading', 'playing', 'error'];
+const effects: SoundEffect[] = ['correct', 'wrong', 'combo', 'complete'];
+
+export function AudioPage() {
+  const play = useSfx(effects);
+  return (
+    <>
+      <Specimen name="AudioButton: soft, soft and small, plain, disabled">
+        {(['md', 'sm'] as const).map((size) => (
+          <View key={size} className="flex-row gap-3">
+            {statuses.map((status) => (
+              <AudioButton key={status} size={size} status={status} onPress={() => {}} />
+            ))}
+            {statuses.map((status) => (
+              <AudioButton key={status} size={size} variant="plain" status={status} onPress={() => {}} />
+            ))}
+            <AudioButton size={size} status="idle" disabled onPress={() => {}} />
+          </View>
+        ))}
+      </Specimen>
+      <Specimen name="Sound effects" className="flex-row flex-wrap">
+        {effects.map((name) => (
+          <ChunkyButton key={name} variant="soft" size="sm" label={name} onPress={() => play(name)} />
+        ))}
+      </Specimen>
+      <View className="h-80">
+        <ExpoRoot context={narrationRoute} />
+      </View>
+    </>
+  );
+}
+
+/** The narration stands on a screen: it pauses when that is left. */
+const narrationRoute = Object.assign(() => ({ default: Narration }), {
+  keys: () => ['./index.tsx'],
+  resolve: (name: string) => name,
+  id: 'narration',
+});
+
+function Narration() {
+  const [detail] = useState(narratedSample);
+  const [finished, setFinished] = useState(0);
+  const audio = useArticleAudio(detail, () => setFinished((times) => times + 1));
+  const clock = useArticleClock(audio);
+  const { playing, buffering, activeSegmentId, rate, looping, segmentPlayback } = audio;
+  const shown = { playing, buffering, activeSegmentId, rate, looping, segmentPlayback, finished };
+  return (
+    <Specimen name="Narration: three segments of two seconds in two files">
+      <Text role="status" className="text-ink dark:text-ink-dark">
+        {JSON.stringify({ ...shown, seconds: Math.floor(clock.elapsedMs / 250) / 4, total: clock.totalMs })}
+      </Text>
+      <View className="flex-row flex-wrap gap-2">
+        <ChunkyButton size="sm" label="Play or pause" onPress={audio.toggleArticle} />
+        <ChunkyButton size="sm" label="Back" onPress={() => audio.skipSegment(-1)} />
+        <ChunkyButton size="sm" label="Next" onPress={() => audio.skipSegment(1)} />
+        <ChunkyButton size="sm" label="To the middle" onPress={() => audio.seekToFraction(0.5)} />
+        <ChunkyButton size="sm" label="Second alone" onPress={() => audio.toggleSegment('s2')} />
+        <ChunkyButton size="sm" label="Faster" onPress={() => audio.setRate(1.5)} />
+        <ChunkyButton size="sm" label="Loop" onPress={() => audio.setLooping(!looping)} />
+      </View>
+    </Specimen>
+  );
+}
