@@ -3,12 +3,13 @@ import { blog } from './blog';
 import { bookmark } from './bookmark';
 import { common } from './common';
 import { feedback } from './feedback';
+import { kana } from './kana';
 import { learning } from './learning';
 import { mobile } from './mobile';
 import { today } from './today';
 import { user } from './user';
 
 export const router = {
-  app: { article, blog, bookmark, feedback, learning, mobile, today, user },
+  app: { article, blog, bookmark, feedback, kana, learning, mobile, today, user },
   common,
 };

@@ -1,0 +1,17 @@
+import { ORPCError } from '@orpc/server';
+import { findKanaEntry, kanaCuratedExamples } from '@wendle/common';
+import { forAnyone } from './implement';
+
+export const kana = {
+  detail: forAnyone.app.kana.detail.handler(({ input: { kana, limit, language = 'en' } }) => {
+    const entry = findKanaEntry(kana);
+    if (!entry) throw new ORPCError('NOT_FOUND');
+    const examples = kanaCuratedExamples(entry.kana) ?? [];
+    return {
+      audioUrl: null,
+      examples: examples
+        .slice(0, limit)
+        .map((example) => ({ word: example.word, reading: example.reading, meaning: example[language] })),
+    };
+  }),
+};
