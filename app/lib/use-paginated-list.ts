@@ -62,8 +62,8 @@ export function usePaginatedList<Item, Params extends object>({
     placeholderData: (previous, previousQuery) =>
       previous && isSameList(previousQuery?.queryKey, fullKey) ? previous : readCached(),
   });
-  const { isError, isFetching, isFetchingNextPage, hasNextPage, isPlaceholderData, fetchNextPage, refetch } =
-    query;
+  const { isPending, isError, isFetching, isFetchingNextPage, hasNextPage, isPlaceholderData } = query;
+  const { fetchNextPage, refetch } = query;
   // A query that fails drops its placeholder; the page of the last launch is still better than nothing.
   const kept = query.data === undefined && isError ? readCached() : undefined;
   const data = query.data ?? kept;
@@ -85,7 +85,7 @@ export function usePaginatedList<Item, Params extends object>({
   return {
     items,
     hasMore: data === undefined || hasNextPage,
-    loading: data === undefined || (isPlaceholderData && isFetching),
+    loading: isPending || (isPlaceholderData && isFetching),
     loadingMore: isFetchingNextPage,
     refreshing,
     isCached: isPlaceholderData || kept !== undefined,

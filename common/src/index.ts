@@ -40,6 +40,15 @@ export {
   formatSiblingVersionLabel,
 } from './articles/version-lines';
 export {
+  BLOG_CATEGORIES,
+  BLOG_SEO_ONLY_TAG,
+  type BlogCategory,
+  getBlogCategoryLabel,
+  isInternalBlogCategory,
+  isSeoOnlyBlogCategories,
+  stripInternalBlogCategories,
+} from './blog/blog-categories';
+export {
   BLOG_WORDS_PER_MINUTE,
   type BlogHeading,
   type BlogReadingMetrics,
@@ -75,7 +84,15 @@ export {
   nestBlogInline,
   sortBlogMarks,
 } from './blog/blog-inline';
-export { BLOG_LOCALES, BLOG_STATUSES, type BlogLocale, type BlogStatus } from './blog/blog-locales';
+export {
+  BLOG_LOCALES,
+  BLOG_SOURCE_LOCALE,
+  BLOG_STATUSES,
+  type BlogLocale,
+  type BlogStatus,
+  isBlogLocale,
+  resolveBlogLocale,
+} from './blog/blog-locales';
 export {
   BLOG_EMBED_TYPES,
   BlogDocumentError,

@@ -1,7 +1,8 @@
 import type { BlogDoc } from '../blog/blog-document';
 import type { Language } from './primitives';
 
-export interface BlogSummary {
+/** A post as lists, cards and its neighbours show it. */
+export interface BlogPostSummary {
   slug: string;
   title: string;
   description: string;
@@ -14,8 +15,8 @@ export interface BlogSummary {
   coverImage?: string;
 }
 
-export interface BlogList {
-  entries: BlogSummary[];
+export interface BlogListAnswer {
+  entries: BlogPostSummary[];
   /** More pages follow while `page` times `pageSize` is below `total`. */
   page: number;
   pageSize: number;
@@ -23,12 +24,18 @@ export interface BlogList {
 }
 
 export interface BlogPage {
-  post: BlogSummary & {
+  post: BlogPostSummary & {
     updatedAt?: string;
     body: BlogDoc;
     relatedVocabulary: string[];
     questions: { question: string; answer: string }[];
   };
-  navigation: { previous: BlogSummary | null; next: BlogSummary | null; related: BlogSummary[] };
-  collection: BlogSummary[];
+  navigation: { previous: BlogPostSummary | null; next: BlogPostSummary | null; related: BlogPostSummary[] };
+  collection: BlogPostSummary[];
+}
+
+export interface BlogReadResult {
+  /** False where this read had been counted before. */
+  recorded: boolean;
+  readCount: number;
 }

@@ -1,6 +1,6 @@
 import { ORPCError } from '@orpc/server';
 import { type BlogLocale, getBlogVocabularyTerms, normalizeBlogSearchText } from '@wendle/common';
-import type { BlogPage, BlogSummary } from '@wendle/common/contract';
+import type { BlogPage, BlogPostSummary } from '@wendle/common/contract';
 import type { Content } from '../content/load-content';
 import type { Post, PostText } from '../content/post';
 import type { Database } from '../database/open-database';
@@ -92,7 +92,7 @@ function postsIn({ posts }: Content, locale: BlogLocale): LocalPost[] {
 
 async function createSummary(database: Database, origin: string, locale: BlogLocale) {
   const readCounts = await countReads(database);
-  return ({ post, text }: LocalPost): BlogSummary => ({
+  return ({ post, text }: LocalPost): BlogPostSummary => ({
     slug: post.slug,
     title: text.title,
     description: text.description,

@@ -2,10 +2,9 @@ import { View } from 'react-native';
 import { useI18n, useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { formatContentDate, formatCount } from '@/lib/content-format';
-import { AppIcon, type AppIconName } from '../app-icon';
 import { cn } from '../cn';
+import { IconText } from '../icon-text';
 import { Text } from '../text';
-import { colors } from '../theme';
 import { LevelBadge } from './level-badge';
 
 export function CompactArticleCardText({
@@ -68,20 +67,9 @@ function ArticleDetails({ article: { publishedAt, minutes, readCount } }: { arti
   const published = formatContentDate(publishedAt, localeTag);
   return (
     <View aria-hidden className="flex-row items-center gap-2.5">
-      {published !== '' && <Detail icon="calendar-outline" text={published} />}
-      <Detail icon="time-outline" text={messages.articles.card.minutes(minutes)} />
-      {readCount > 0 && <Detail icon="eye-outline" text={formatCount(readCount, localeTag)} />}
-    </View>
-  );
-}
-
-function Detail({ icon, text }: { icon: AppIconName; text: string }) {
-  return (
-    <View className="flex-row items-center gap-1">
-      <AppIcon name={icon} size={12} color={colors.subtle} />
-      <Text maxFontSizeMultiplier={1.25} className="text-[11px] text-subtle dark:text-subtle-dark">
-        {text}
-      </Text>
+      {published !== '' && <IconText icon="calendar-outline" text={published} />}
+      <IconText icon="time-outline" text={messages.articles.card.minutes(minutes)} />
+      {readCount > 0 && <IconText icon="eye-outline" text={formatCount(readCount, localeTag)} />}
     </View>
   );
 }

@@ -2,9 +2,10 @@ import { memo } from 'react';
 import { useI18n } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { levelLabel } from '@/lib/articles/level-label';
+import { cardShadow } from '../card-shadow';
 import { cn } from '../cn';
 import { PressableScale } from '../pressable-scale';
-import { lightColors, useThemeRefresh } from '../theme';
+import { useThemeRefresh } from '../theme';
 import { ArticleCardCover } from './article-card-cover';
 import { ArticleCardText, CompactArticleCardText } from './article-card-text';
 
@@ -16,8 +17,6 @@ interface ArticleCardProps {
   fill?: boolean;
   onPress: (article: ArticleSummary) => void;
 }
-
-const surfaceStyle = { boxShadow: `0 2px 8px ${lightColors.ink}0F` };
 
 export const ArticleCard = memo(function ArticleCard({
   article,
@@ -43,7 +42,7 @@ export const ArticleCard = memo(function ArticleCard({
         'rounded-card border border-line/60 bg-elevated p-1.5 dark:border-line-dark/60 dark:bg-elevated-dark',
         compact ? 'w-56' : 'w-full',
       )}
-      surfaceStyle={surfaceStyle}
+      surfaceStyle={cardShadow}
     >
       <ArticleCardCover article={article} compact={compact} />
       {compact ? (

@@ -1,0 +1,74 @@
+import type { BlogPostSummary } from '@wendle/common/contract';
+import { memo, type ReactElement } from 'react';
+import { BlogCard } from '@/components/shared/blog-card/blog-card';
+import type { CardGridLayout } from '@/components/shared/card-grid-layout';
+import { PagedCardList } from '@/components/shared/paged-card-list';
+import { SkeletonGroup } from '@/components/shared/skeleton';
+import { ArticleCardSkeleton } from '@/components/shared/skeleton-shapes';
+import { StateView } from '@/components/shared/state-view';
+import { useReportLaunchContent } from '@/components/shared/use-report-launch-content';
+import { useT } from '@/i18n';
+import { blogPostKey } from './blog-post-memory';
+import { openBlogPost } from './open-blog-post';
+import { type BlogFilters, useBlogList } from './use-blog-list';
+
+interface BlogListContentProps {
+  /** Nothing is asked of the server before. */
+  enabled?: boolean;
+  filters?: BlogFilters;
+  header?: ReactElement;
+  gridLayout?: CardGridLayout;
+}
+
+/** The posts of the blog as a page of cards. */
+export const BlogListContent = memo(function BlogListContent({
+  enabled = true,
+  filters,
+  header,
+  gridLayout,
+}: BlogListContentProps) {
+  const posts = useBlogList(enabled, filters);
+  const { list } = useT().blog;
+  useReportLaunchContent(enabled && (!posts.loading || posts.error || posts.items.length > 0));
+  return (
+    <PagedCardList
+      list={posts}
+      keyOf={blogPostKey}
+      renderCard={renderPost}
+      skeleton={<BlogListSkeleton />}
+      emptyState={<BlogListEmpty failed={posts.error} onRetry={posts.refresh} />}
+      endMessage={list.end}
+      resetKey={posts.resetKey}
+      header={header}
+      gridLayout={gridLayout}
+    />
+  );
+});
+
+const renderPost = (post: BlogPostSummary, inGrid: boolean) => (
+  <BlogCard post={post} fill={inGrid} onPress={openBlogPost} />
+);
+
+function BlogListSkeleton() {
+  return (
+    <SkeletonGroup label={useT().blog.list.loading} className="gap-3.5">
+      <ArticleCardSkeleton />
+      <ArticleCardSkeleton />
+    </SkeletonGroup>
+  );
+}
+
+function BlogListEmpty({ failed, onRetry }: { failed: boolean; onRetry: () => void }) {
+  const { list } = useT().blog;
+  if (!failed) return <StateView icon="document-text-outline" title={list.empty} detail={list.emptyDetail} />;
+  return (
+    <StateView
+      tone="danger"
+      icon="close-circle"
+      title={list.loadFailed}
+      detail={list.loadFailedDetail}
+      actionLabel={list.retry}
+      onAction={onRetry}
+    />
+  );
+}
