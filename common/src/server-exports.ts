@@ -6,6 +6,7 @@ export {
   ARTICLE_PLAN_REVISION,
   NARRATIVE_STRATEGIES,
 } from './articles/generation-policy';
+export { dayNotAfterToday, notAfterNow } from './dates/not-after-now';
 export {
   ARTICLE_FORMATS,
   type ArticleFormat,
@@ -33,4 +34,40 @@ export {
   readingUsesKana,
   SMALL_KANA_FOLLOWERS,
 } from './kana/kana-in-readings';
+
+  decideNextAnchorLevel,
+  estimateAssessedLevel,
+  estimateKnownVocabulary,
+  findProficiencyCeiling,
+  JLPT_TEST_MIN_KNOWN_TO_CLAIM,
+  JLPT_TEST_MIN_SAMPLES_TO_TRUST,
+  type JlptTestPerformance,
+  LEVEL_VOCABULARY_SIZES,
+  LEVEL_VOCABULARY_TOTALS,
+  type NextAnchorInput,
+  shrinkLevelRate,
+  summarizeTestPerformance,
+} from './level-test/estimation';
+
+export {
+  type BatchComposition,
+  type BatchCompositionMode,
+  buildLevelResultsFromResponses,
+  getStartAnchorLevel,
+  JLPT_TEST_BATCH_SIZE,
+  JLPT_TEST_KNOWN_THRESHOLD_HIGH,
+  JLPT_TEST_KNOWN_THRESHOLD_LOW,
+  JLPT_TEST_MAX_ROUNDS,
+  JLPT_TEST_MIN_WORDS_PER_LEVEL,
+  JLPT_TEST_PROBE_LEVELS,
+  JLPT_TEST_START_PROBE_LEVEL,
+  type JlptLevelResult,
+  type JlptLevelStat,
+  type JlptTestResponse,
+  jlptLevelToProbeLevel,
+  mergeLevelResults,
+  planMixedBatchComposition,
+  probeLevelIndex,
+  summarizeLevelResults,
+} from './level-test/probe-planning';
 export { storedJapaneseTokenSchema, TOKEN_READING_SOURCES } from './tokens/stored-token-schema';
