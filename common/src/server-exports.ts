@@ -35,6 +35,7 @@ export {
   SMALL_KANA_FOLLOWERS,
 } from './kana/kana-in-readings';
 
+export {
   decideNextAnchorLevel,
   estimateAssessedLevel,
   estimateKnownVocabulary,
