@@ -17,7 +17,7 @@ export interface ProfileState {
   setProfile: (next: UserProfile | ((current: UserProfile | null) => UserProfile | null)) => void;
 }
 
-const profileKey = (userId: string | undefined) => ['profile', userId] as const;
+export const profileKey = (userId: string | undefined) => ['profile', userId] as const;
 
 /** The signed-in user's profile; null for a guest and while it isn't wanted. */
 export function useProfile(enabled = true): ProfileState {

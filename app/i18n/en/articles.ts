@@ -9,7 +9,7 @@ export const articles = {
     filter: 'Filter articles',
     filterActive: (count: number) =>
       count === 1 ? 'Filter articles, 1 filter on' : `Filter articles, ${count} filters on`,
-    streak: (days: number) => `${days}-day streak, open learning history`,
+    streak: (days: string | number) => `${days}-day streak, open learning history`,
     read: (count: string | number) => `${count} articles read, open learning history`,
     historyGate: {
       title: 'Sign in to keep a streak',

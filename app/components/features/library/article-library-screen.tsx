@@ -1,19 +1,118 @@
-import { memo } from 'react';
+import { useRouter } from 'expo-router';
+import { memo, useCallback, useState } from 'react';
+import { View } from 'react-native';
 import type { ArticlePage } from '@/components/navigation/main-tab-model';
-import { useReportLaunchContent } from '@/components/shared/use-report-launch-content';
+import { useMainTabRequests } from '@/components/navigation/main-tab-requests';
+import { useArticlePathTab } from '@/components/navigation/use-article-path-tab';
+import { CachedNotice } from '@/components/shared/cached-notice';
 import { useT } from '@/i18n';
-import { ComingScreen } from '../coming-screen';
+import { useAuthState } from '@/lib/auth-state';
+import type { SwipeDirection } from '@/platform/horizontal-swipe';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { useFeatureGate } from '../auth/use-feature-gate';
+import { useLearningSidebar } from '../profile/use-learning-sidebar';
+import { ArticleFilterDrawer } from './article-filter-drawer';
+import { ArticlePathPager } from './article-path-pager';
+import { ArticleLibraryHeader } from './header/article-library-header';
+import { useArticleLibrary } from './use-article-library';
+import { useOpenArticle } from './use-open-article';
 
 interface ArticleLibraryScreenProps {
+  /** With its handler, the page is the caller's; else the screen keeps it. */
   activePathTab?: ArticlePage;
   onActivePathTabChange?: (page: ArticlePage) => void;
-  onMainBoundarySwipe?: (direction: 'left' | 'right') => void;
+  /** A swipe past the last page. */
+  onMainBoundarySwipe?: (direction: SwipeDirection) => void;
 }
 
+/** The article tab on phones: Up next, the library and the blog. */
 export const ArticleLibraryScreen = memo(function ArticleLibraryScreen({
-  activePathTab = 'path',
+  activePathTab,
+  onActivePathTabChange,
+  onMainBoundarySwipe,
 }: ArticleLibraryScreenProps) {
-  useReportLaunchContent(true);
-  const { tabs } = useT().articles;
-  return <ComingScreen title={tabs[activePathTab === 'path' ? 'library' : activePathTab]} />;
+  const { status } = useAuthState();
+  const signedIn = status === 'authenticated';
+  const [ownPage, setOwnPage] = useArticlePathTab(status);
+  const isControlled = activePathTab !== undefined && onActivePathTabChange !== undefined;
+  const page = isControlled ? activePathTab : ownPage;
+  const selectPage = isControlled ? onActivePathTabChange : setOwnPage;
+  useMainTabRequests(({ articlePage }) => {
+    if (!isControlled && articlePage) setOwnPage(articlePage);
+  });
+
+  const library = useArticleLibrary(signedIn);
+  const metrics = useLearningMetrics(signedIn);
+  const openArticle = useOpenArticle();
+  const openHistory = useOpenHistory();
+  const [filtersShown, setFiltersShown] = useState(false);
+  const openFilters = useCallback(() => setFiltersShown(true), []);
+  const closeFilters = useCallback(() => setFiltersShown(false), []);
+  const leave = useCallback(
+    (direction: SwipeDirection) => {
+      if (direction === 'left') onMainBoundarySwipe?.(direction);
+    },
+    [onMainBoundarySwipe],
+  );
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <View className="flex-1 bg-app dark:bg-app-dark" style={{ paddingTop: top }}>
+      <ArticleLibraryHeader
+        activePathTab={page}
+        activeFilterCount={library.activeFilterCount}
+        {...metrics}
+        onSelectTab={selectPage}
+        onOpenFilters={openFilters}
+        onOpenHistory={openHistory}
+      />
+      {library.isCached && (
+        <View className="px-page pt-2">
+          <CachedNotice />
+        </View>
+      )}
+      <ArticlePathPager
+        activePathTab={page}
+        onActivePathTabChange={selectPage}
+        onBoundarySwipe={leave}
+        signedIn={signedIn}
+        filteredArticles={library.filteredArticles}
+        loading={library.loading}
+        error={library.error}
+        hasMore={library.hasMore}
+        loadingMore={library.loadingMore}
+        refreshing={library.refreshing}
+        resetKey={library.resetKey}
+        onLoadMore={library.loadMore}
+        onRefresh={library.refresh}
+        onClearFilters={library.clearFilters}
+        onOpenArticle={openArticle}
+      />
+      <ArticleFilterDrawer
+        visible={filtersShown}
+        authenticated={signedIn}
+        filters={library.filters}
+        onApply={library.applyFilters}
+        onClose={closeFilters}
+      />
+    </View>
+  );
 });
+
+const UNKNOWN = '—';
+
+function useLearningMetrics(signedIn: boolean): { streakValue: string; readValue: string } {
+  const { stats } = useLearningSidebar(signedIn);
+  if (!signedIn) return { streakValue: '0', readValue: '0' };
+  return {
+    streakValue: stats ? String(stats.streak.current) : UNKNOWN,
+    readValue: stats ? String(stats.stats.articlesRead) : UNKNOWN,
+  };
+}
+
+function useOpenHistory(): () => void {
+  const { push } = useRouter();
+  const { requireSignIn } = useFeatureGate();
+  const { historyGate } = useT().articles.header;
+  return () => requireSignIn(historyGate, () => push('/learning-history'));
+}

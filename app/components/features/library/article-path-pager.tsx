@@ -1,0 +1,60 @@
+import { memo, useCallback, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import type { ArticlePage } from '@/components/navigation/main-tab-model';
+import { MotionActivity } from '@/components/shared/motion-activity';
+import type { SwipeDirection } from '@/platform/horizontal-swipe';
+import { BlogListContent } from '../blog/blog-list-content';
+import { TodayPage } from '../today/today-page';
+import { ArticleLibraryContent, type ArticleListInputs } from './article-library-content';
+import { articlePathTabAt, articlePathTabIndex } from './article-path-tabs';
+import { HorizontalSwipePager } from './horizontal-swipe-pager';
+
+interface ArticlePathPagerProps extends ArticleListInputs {
+  activePathTab: ArticlePage;
+  onActivePathTabChange: (page: ArticlePage) => void;
+  /** A swipe before the first page or past the last. */
+  onBoundarySwipe: (direction: SwipeDirection) => void;
+  signedIn: boolean;
+}
+
+const PAGE_GAP = 16;
+
+/** Up next, the library and the blog side by side. */
+export const ArticlePathPager = memo(function ArticlePathPager({
+  activePathTab,
+  onActivePathTabChange,
+  onBoundarySwipe,
+  signedIn,
+  ...list
+}: ArticlePathPagerProps) {
+  const { width } = useWindowDimensions();
+  // The blog asks for nothing before the reader has left the first page.
+  const [blogEnabled, setBlogEnabled] = useState(false);
+  if (activePathTab !== 'next' && !blogEnabled) setBlogEnabled(true);
+
+  const turnTo = useCallback(
+    (index: number) => onActivePathTabChange(articlePathTabAt(index)),
+    [onActivePathTabChange],
+  );
+
+  return (
+    <HorizontalSwipePager
+      fillHeight
+      index={articlePathTabIndex(activePathTab)}
+      onIndexChange={turnTo}
+      onBoundarySwipe={onBoundarySwipe}
+      pageGap={PAGE_GAP}
+      pageWidth={Math.max(1, width)}
+    >
+      <MotionActivity active={activePathTab === 'next'}>
+        <TodayPage signedIn={signedIn} />
+      </MotionActivity>
+      <MotionActivity active={activePathTab === 'path'}>
+        <ArticleLibraryContent {...list} />
+      </MotionActivity>
+      <MotionActivity active={activePathTab === 'blog'}>
+        <BlogListContent enabled={blogEnabled} />
+      </MotionActivity>
+    </HorizontalSwipePager>
+  );
+});

@@ -1,0 +1,121 @@
+import { memo, useMemo } from 'react';
+import { View } from 'react-native';
+import type { ArticlePage } from '@/components/navigation/main-tab-model';
+import { IconButton } from '@/components/shared/icon-button';
+import { colors, spacing, useThemeRefresh } from '@/components/shared/theme';
+import { useWindowControlsInset } from '@/components/shared/window-controls';
+import { useT } from '@/i18n';
+import { ARTICLE_PATH_TABS, articlePathTabIndex } from '../article-path-tabs';
+import { ArticleHeaderMeasurer } from './article-header-measurer';
+import { ArticleLibraryTab } from './article-library-tab';
+import { type ArticleMetric, ArticleMetricPill, ArticleMetricsCompactPill } from './article-metrics';
+import { SlidingTabBar } from './sliding-tab-bar';
+import { useArticleTabFit } from './use-article-tab-fit';
+
+interface ArticleLibraryHeaderProps {
+  activePathTab: ArticlePage;
+  activeFilterCount: number;
+  streakValue: string;
+  readValue: string;
+  onSelectTab: (page: ArticlePage) => void;
+  onOpenFilters: () => void;
+  onOpenHistory: () => void;
+}
+
+/** The tabs of the article pages, and beside them what belongs to the page on screen. */
+export const ArticleLibraryHeader = memo(function ArticleLibraryHeader({
+  activePathTab,
+  activeFilterCount,
+  streakValue,
+  readValue,
+  onSelectTab,
+  onOpenFilters,
+  onOpenHistory,
+}: ArticleLibraryHeaderProps) {
+  useThemeRefresh();
+  const { tabs, header } = useT().articles;
+  const labels = useMemo(() => ARTICLE_PATH_TABS.map(({ label }) => tabs[label]), [tabs]);
+  const shortLabels = useMemo(() => ARTICLE_PATH_TABS.map(({ shortLabel }) => tabs[shortLabel]), [tabs]);
+  const metrics = useMemo<ArticleMetric[]>(
+    () => [
+      { icon: 'i-hugeicons-fire-03', value: streakValue, accessibilityLabel: header.streak(streakValue) },
+      {
+        icon: 'i-hugeicons-school-report-card',
+        value: readValue,
+        accessibilityLabel: header.read(readValue),
+      },
+    ],
+    [header, streakValue, readValue],
+  );
+  const { layout, settled, probe, onMeasure } = useArticleTabFit(labels, shortLabels);
+  const leading = spacing.page + useWindowControlsInset().leading;
+  const shownLabels = layout.short ? shortLabels : labels;
+
+  const trailing = {
+    next: layout.compact ? (
+      <ArticleMetricsCompactPill metrics={metrics} onPress={onOpenHistory} />
+    ) : (
+      metrics.map((metric) => <ArticleMetricPill key={metric.icon} {...metric} onPress={onOpenHistory} />)
+    ),
+    path: <FilterButton count={activeFilterCount} onPress={onOpenFilters} />,
+    blog: <View className="h-9" />,
+  } satisfies Record<ArticlePage, unknown>;
+
+  return (
+    <View
+      className="border-line border-b pt-2 dark:border-line-dark"
+      style={{ paddingLeft: leading, paddingRight: spacing.page }}
+    >
+      <ArticleHeaderMeasurer
+        labels={labels}
+        shortLabels={shortLabels}
+        metrics={metrics}
+        probe={probe}
+        onMeasure={onMeasure}
+      />
+      <View
+        className="flex-row items-end justify-between gap-2"
+        style={{ opacity: settled ? 1 : 0 }}
+        onLayout={({ nativeEvent }) => onMeasure('available', nativeEvent.layout.width)}
+      >
+        <SlidingTabBar
+          activeIndex={articlePathTabIndex(activePathTab)}
+          className="min-w-0 shrink"
+          indicatorColor={colors.ink}
+        >
+          {ARTICLE_PATH_TABS.map(({ page }, index) => (
+            <ArticleLibraryTab
+              key={page}
+              value={page}
+              label={shownLabels[index] ?? ''}
+              accessibilityLabel={labels[index] ?? ''}
+              index={index}
+              active={page === activePathTab}
+              last={index === ARTICLE_PATH_TABS.length - 1}
+              fontSize={layout.fontSize}
+              gap={layout.gap}
+              onSelect={onSelectTab}
+            />
+          ))}
+        </SlidingTabBar>
+        <View className="mb-2 flex-row gap-2">{trailing[activePathTab]}</View>
+      </View>
+    </View>
+  );
+});
+
+function FilterButton({ count, onPress }: { count: number; onPress: () => void }) {
+  const { header } = useT().articles;
+  const active = count > 0;
+  return (
+    <IconButton
+      name="i-solar-filter-linear"
+      size="compact"
+      active={active}
+      variant={active ? 'default' : 'surface'}
+      iconColor={active ? colors.brandDark : colors.ink}
+      accessibilityLabel={active ? header.filterActive(count) : header.filter}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import { useRouter } from 'expo-router';
+import { useCallback } from 'react';
+import type { ArticleSummary } from '@/lib/articles/article-summary';
+import { useArticlePrefetch } from '../reader/article-prefetch';
+
+/** Opens an article's reader, which finds the text and the cover already on their way. */
+export function useOpenArticle(): (article: ArticleSummary) => void {
+  const { push } = useRouter();
+  const prefetch = useArticlePrefetch();
+  return useCallback(
+    ({ id, slug = id, coverImageUrl }) => {
+      prefetch({ slug, coverImageUrl });
+      push({ pathname: '/article/[id]', params: { id: slug } });
+    },
+    [prefetch, push],
+  );
+}
