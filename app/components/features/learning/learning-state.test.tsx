@@ -91,8 +91,19 @@ it('asks a guest to sign in and changes nothing', async () => {
 
 it('shows nothing of one account to the next', async () => {
   const { result, rerender } = await open();
+  let answer = (_value: { bookmarked: boolean }) => {};
+  bookmark.toggleArticle.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await act(async () => {
+    result.current.toggleArticleBookmark('rain');
+  });
   bookmark.listArticles.mockReturnValue(new Promise(() => {}));
   auth.current = { status: 'authenticated', user: { id: 'yui' } };
   rerender();
+  expect(result.current.bookmarkedArticleIds).toEqual([]);
+  await act(async () => answer({ bookmarked: true }));
   expect(result.current.bookmarkedArticleIds).toEqual([]);
 });

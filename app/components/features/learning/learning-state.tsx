@@ -4,8 +4,10 @@ import {
   type Dispatch,
   type ReactNode,
   type SetStateAction,
+  useCallback,
   useContext,
   useEffect,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
@@ -146,6 +148,18 @@ function useStoredLists(): [LearningLists, Dispatch<SetStateAction<LearningLists
   const userId = user?.id;
   const lastUserId = useRef(userId);
 
+  // The answer to one account's change may come when the next one is there.
+  const currentUserId = useRef(userId);
+  useLayoutEffect(() => {
+    currentUserId.current = userId;
+  }, [userId]);
+  const setOwnLists = useCallback<typeof setLists>(
+    (change) => {
+      if (currentUserId.current === userId) setLists(change);
+    },
+    [userId],
+  );
+
   useEffect(() => {
     secureStore
       .getItem(STORAGE_KEY)
@@ -182,7 +196,7 @@ function useStoredLists(): [LearningLists, Dispatch<SetStateAction<LearningLists
     if (loaded) secureStore.setItem(STORAGE_KEY, JSON.stringify(lists)).catch(() => {});
   }, [loaded, lists]);
 
-  return [lists, setLists];
+  return [lists, setOwnLists];
 }
 
 async function fetchLists(): Promise<LearningLists> {
