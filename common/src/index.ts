@@ -238,6 +238,17 @@ export {
   shouldSearchType,
 } from './search/search-query';
 export { type Site, site } from './site';
+export {
+  ARTICLE_AUDIO_PROFILE_VERSION,
+  ARTICLE_AUDIO_VOICES,
+  type ArticleAudioVoice,
+  CANDIDATE_JAPANESE_VOICES,
+  DEFAULT_DOUBAO_TTS_RESOURCE_ID,
+  getArticleAudioVoice,
+  getDoubaoTtsResourceId,
+  getJapaneseVoice,
+  getVoiceAudioProfileParts,
+} from './speech/article-audio-voices';
 export { countMorae } from './speech/count-morae';
 export { type SentenceRange, splitJapaneseSentences } from './speech/japanese-sentences';
 export {
@@ -250,6 +261,13 @@ export {
   VOICE_AGES,
   VOICE_GENDERS,
 } from './speech/japanese-voices';
+export {
+  ARTICLE_AUDIO_PREVIEW_BASE_URL,
+  ARTICLE_AUDIO_PREVIEW_TEXT,
+  getArticleAudioPreviewUrl,
+  getSeedAudioReferences,
+  type SeedAudioReference,
+} from './speech/voice-previews';
 export {
   ASSUMED_LEADING_SILENCE_MS,
   ASSUMED_TRAILING_SILENCE_MS,

@@ -1,8 +1,13 @@
+import { join } from 'node:path';
 import { type Auth, createAuth } from './auth/create-auth';
 import { createOutbox, type Outbox } from './auth/outbox';
 import { type Content, loadContent } from './content/load-content';
+import { loadSecret } from './database/load-secret';
 import { type Database, openDatabase } from './database/open-database';
+import { type Dictionary, openDictionary } from './dictionary/dictionary';
 import type { Settings } from './settings';
+import { readKnownTimes } from './speech/known-times';
+import { createSpeech, type Speech } from './speech/speech';
 import { StartError } from './start-error';
 
 /** What one running server holds and every part of it may use. */
@@ -12,6 +17,8 @@ export interface Services {
   outbox: Outbox;
   auth: Auth;
   content: Content;
+  dictionary: Dictionary;
+  speech: Speech;
 }
 
 export async function openServices(settings: Settings): Promise<Services> {
@@ -20,5 +27,12 @@ export async function openServices(settings: Settings): Promise<Services> {
   const content = await loadContent().catch((error: Error) => {
     throw new StartError(`A story can't be read: ${error.message}`);
   });
-  return { settings, database, outbox, content, auth: await createAuth(database, outbox, settings) };
+  const dictionary = await openDictionary();
+  const speech = createSpeech(
+    join(settings.dataFolder, 'cache/speech'),
+    await loadSecret(database, 'speech'),
+    await readKnownTimes(),
+  );
+  const auth = await createAuth(database, outbox, settings);
+  return { settings, database, outbox, content, dictionary, speech, auth };
 }

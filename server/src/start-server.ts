@@ -21,6 +21,7 @@ import { ERROR_REPORT_PATH, takeErrorReport } from './reports/error-reports';
 import { createRpcHandler, RPC_PATH } from './rpc/handle-rpc';
 import { openServices, type Services } from './services';
 import type { Settings } from './settings';
+import { answerPreview, answerSpeech, PREVIEW_PATH, SPEECH_PATH } from './speech/speech-files';
 import { StartError } from './start-error';
 
 export interface RunningServer {
@@ -49,6 +50,7 @@ export async function startServer(settings: Settings): Promise<RunningServer> {
       const closed = new Promise((resolve) => server.close(resolve));
       server.closeAllConnections();
       await closed;
+      await services.speech.close();
       await services.database.destroy();
     },
   };
@@ -57,7 +59,7 @@ export async function startServer(settings: Settings): Promise<RunningServer> {
 type Answer = (request: IncomingMessage, response: ServerResponse, url: URL) => unknown;
 
 function createAnswer(services: Services) {
-  const { settings, database, auth, outbox } = services;
+  const { settings, database, auth, outbox, speech } = services;
   const pictureFolders = { pictures: PICTURE_FOLDER, uploads: join(settings.dataFolder, 'uploads') };
   const answerPictures: Answer = (...call) =>
     answerPicture(pictureFolders, join(settings.dataFolder, 'cache/pictures'), ...call);
@@ -73,6 +75,8 @@ function createAnswer(services: Services) {
     ['/pictures', answerPictures],
     ['/uploads', answerPictures],
     [RESIZED_PATH, answerPictures],
+    [SPEECH_PATH, (...call) => answerSpeech(speech, ...call)],
+    [PREVIEW_PATH, (...call) => answerPreview(services, ...call)],
     ['/consent', (_, response) => answerConsent(response)],
     ['/batch', (request, response) => takeEvents(database, request, response)],
     ['/dev/outbox', (...call) => answerOutbox(outbox, ...call)],

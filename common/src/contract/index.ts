@@ -7,13 +7,27 @@ import { kana } from './kana';
 import { learning } from './learning';
 import { mobile } from './mobile';
 import { search } from './search';
+import { speech } from './speech';
 import { today } from './today';
 import { user } from './user';
 import { vocabulary } from './vocabulary';
 
 /** What the app asks of its server. The server builds on it; the app imports only its type. */
 export const contract = {
-  app: { article, blog, bookmark, feedback, kana, learning, mobile, search, today, user, vocabulary },
+  app: {
+    article,
+    blog,
+    bookmark,
+    feedback,
+    kana,
+    learning,
+    mobile,
+    search,
+    speech,
+    today,
+    user,
+    vocabulary,
+  },
 };
 
 export type Contract = typeof contract;

@@ -7,5 +7,6 @@ export type * from './learning-records';
 export type * from './mobile-records';
 export type * from './primitives';
 export type * from './search-records';
+export type * from './speech-records';
 export type * from './today-records';
 export type * from './word-records';

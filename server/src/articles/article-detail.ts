@@ -4,16 +4,18 @@ import type { Content } from '../content/load-content';
 import type { Story, StoryExercise, StoryVersion } from '../content/story';
 import type { Database } from '../database/open-database';
 import { progressOf, readMarks } from '../learning/article-marks';
+import { type Narrator, narrate } from '../speech/narration';
 import { coverUrl, originalTitle } from './article-list';
 import type { FoundVersion } from './find-version';
 
 /** All that the reader shows of a version, with the caller's own marks. */
 export async function readArticleDetail(
-  { database, content, origin }: { database: Database; content: Content; origin: string },
+  context: { database: Database; content: Content } & Narrator,
   { story, version }: FoundVersion,
   language: PrimaryLanguageCode,
   userId: string | undefined,
 ): Promise<ArticleDetail> {
+  const { database, content, origin } = context;
   const marks = await readMarks(database, userId);
   const savedWords = userId ? await readSavedWords(database, userId) : new Set<string>();
   const attempts = userId ? await readAttempts(database, userId, version) : new Map();
@@ -37,17 +39,16 @@ export async function readArticleDetail(
       jlptLevel,
       readCompleted: Boolean(marks.get(slug)?.readOn),
     })),
-    segments: version.segments.map(({ id, textJa, tokens, translation, speakerKey }) => ({
-      id,
-      textJa,
-      tokens,
-      translationEn: translation[language],
-      speakerKey,
-      audioUrl: null,
-      audioDurationMs: null,
-      mediaDurationMs: null,
-      audioChunks: [],
-    })),
+    segments: await Promise.all(
+      version.segments.map(async (segment) => ({
+        id: segment.id,
+        textJa: segment.textJa,
+        tokens: segment.tokens,
+        translationEn: segment.translation[language],
+        speakerKey: segment.speakerKey,
+        ...(await narrate(context, story, segment)),
+      })),
+    ),
     keyVocabulary: version.keyWords.map(({ id, text, reading, meaning, segmentId }) => ({
       id,
       displayText: text,

@@ -1,7 +1,7 @@
-import { randomBytes } from 'node:crypto';
 import { matchLocaleTag, PRIMARY_LANGUAGE_CODES } from '@wendle/common';
 import { betterAuth } from 'better-auth';
 import { anonymous, bearer, emailOTP } from 'better-auth/plugins';
+import { loadSecret } from '../database/load-secret';
 import type { Database } from '../database/open-database';
 import { deleteUploads } from '../media/uploads';
 import type { Settings } from '../settings';
@@ -16,7 +16,7 @@ export async function createAuth(database: Database, outbox: Outbox, settings: S
   const { origins } = settings;
   return betterAuth({
     basePath: AUTH_PATH,
-    secret: await loadSecret(database),
+    secret: await loadSecret(database, 'sessions'),
     database: { db: database, type: 'sqlite', transaction: true },
     trustedOrigins: (request) => (request ? [...origins, new URL(request.url).origin] : origins),
     // A session never travels as a cookie, so no other site's page can use one. Where links may lead is checked.
@@ -81,17 +81,6 @@ export async function createAuth(database: Database, outbox: Outbox, settings: S
 }
 
 const DAY_S = 24 * 60 * 60;
-
-/** Made at the first start and kept with the data, so that sessions outlive the process. */
-async function loadSecret(database: Database): Promise<string> {
-  await database
-    .insertInto('secret')
-    .values({ name: 'sessions', value: randomBytes(32).toString('base64url') })
-    .onConflict((conflict) => conflict.doNothing())
-    .execute();
-  const row = database.selectFrom('secret').select('value').where('name', '=', 'sessions');
-  return (await row.executeTakeFirstOrThrow()).value;
-}
 
 function mailLanguage(headers: Headers | undefined) {
   return toLanguage(headers?.get('x-wendle-locale')) ?? 'en';

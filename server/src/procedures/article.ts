@@ -6,6 +6,7 @@ import { findBySlug, findVersion } from '../articles/find-version';
 import type { Database } from '../database/open-database';
 import { markArticle, readMarks } from '../learning/article-marks';
 import { checkLocalDay, serverDay } from '../learning/local-day';
+import { narrate } from '../speech/narration';
 import { forAnyone, forMembers } from './implement';
 
 export const article = {
@@ -35,6 +36,15 @@ export const article = {
     const level = (await user?.executeTakeFirst())?.articleReadingLevel ?? null;
     const found = findBySlug(content, input.slug, level);
     return readArticleDetail(context, found, input.language ?? 'en', caller?.id);
+  }),
+
+  ensureAudio: forAnyone.app.article.ensureAudio.handler(async ({ input, context }) => {
+    const { story, version } = findVersion(context.content, input.articleVersionId);
+    const sounds = version.segments.map((segment) => narrate(context, story, segment, input.speakerId));
+    return {
+      fullAudioUrl: null,
+      segments: (await Promise.all(sounds)).map((sound, index) => ({ index, ...sound })),
+    };
   }),
 
   /** An exercise keeps its first answer, so that sending a quiz twice gives the same verdicts. */

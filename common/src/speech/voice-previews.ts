@@ -1,0 +1,32 @@
+import { getJapaneseVoice } from './article-audio-voices';
+
+declare const process: {
+  readonly env: { readonly EXPO_PUBLIC_MEDIA_ORIGIN?: string; readonly EXPO_PUBLIC_SITE_ORIGIN?: string };
+};
+declare const location: { readonly origin: string } | undefined;
+
+/** A build setting; the browser build takes the server that it came from. */
+const mediaOrigin =
+  process.env.EXPO_PUBLIC_MEDIA_ORIGIN ||
+  process.env.EXPO_PUBLIC_SITE_ORIGIN ||
+  (typeof location === 'undefined' ? undefined : location?.origin) ||
+  'http://localhost:4777';
+
+export const ARTICLE_AUDIO_PREVIEW_BASE_URL = `${mediaOrigin.replace(/\/+$/, '')}/audio-previews`;
+
+/** What every voice says in its preview. */
+export const ARTICLE_AUDIO_PREVIEW_TEXT =
+  '今日は休みです。駅の近くに新しいカフェができたので、散歩しながら行ってみました。窓の席でゆっくりコーヒーを飲むと、とてもいい気分になりました。';
+
+export const getArticleAudioPreviewUrl = (speakerId: string): string =>
+  `${ARTICLE_AUDIO_PREVIEW_BASE_URL}/${speakerId}.mp3`;
+
+export type SeedAudioReference = { readonly audio_url: string } | { readonly speaker: string };
+
+/** When one of the speakers is learned from its preview, the service wants previews for all that have one. */
+export function getSeedAudioReferences(speakerIds: readonly string[]): SeedAudioReference[] {
+  const usesPreviews = speakerIds.some((id) => getJapaneseVoice(id)?.seedAudioReference === 'audio');
+  return speakerIds.map((id) =>
+    usesPreviews && getJapaneseVoice(id) ? { audio_url: getArticleAudioPreviewUrl(id) } : { speaker: id },
+  );
+}

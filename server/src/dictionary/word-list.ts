@@ -1,0 +1,36 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const DICTIONARY_FOLDER = fileURLToPath(new URL('../../content/dictionary', import.meta.url));
+
+/** One reading of a word, with what it then means. */
+export interface ListedWord {
+  /** Its spellings, the usual one first. */
+  forms: [string, ...string[]];
+  reading: string;
+  /** The beat after which the voice falls, 0 when it never does. */
+  accent: number | null;
+  /** Which five hundred of the newspapers' words it belongs to, counted from 1. */
+  band: number | null;
+  /** JMdict's marks for the part of speech. */
+  tags: string[];
+  /** The main sense first, each with its glosses. */
+  senses: string[][];
+}
+
+export async function readWordList(): Promise<ListedWord[]> {
+  const lines = (await readFile(join(DICTIONARY_FOLDER, 'words.tsv'), 'utf8')).trimEnd().split('\n');
+  return lines.map((line) => {
+    const [spellings = '', reading, accent, band, tags = '', senses = ''] = line.split('\t');
+    const [usual = '', ...others] = spellings.split(' ');
+    return {
+      forms: [usual, ...others],
+      reading: reading || usual,
+      accent: accent ? Number(accent) : null,
+      band: band ? Number(band) : null,
+      tags: tags.split(' ').filter(Boolean),
+      senses: senses.split(' | ').map((glosses) => glosses.split('; ')),
+    };
+  });
+}
