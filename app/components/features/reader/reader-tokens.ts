@@ -52,8 +52,11 @@ export function tokenizeSegment(
 
 /** Whether two lists would be drawn and tapped alike, so that the old one can stay in use. */
 export function sameTokens(a: readonly ReaderToken[], b: readonly ReaderToken[]): boolean {
-  return sameValue(a, b);
+  return sameValue(a.map(whatDiffers), b.map(whatDiffers));
 }
+
+/** The rest of a word follows from the morphemes that it is made of. */
+const whatDiffers = ({ word, ...token }: ReaderToken) => [token, word.lemma, word.tokens];
 
 function plainTokens(text: string): ReaderToken[] {
   let start = 0;

@@ -106,6 +106,7 @@ function toReaderWord(
   if (!head) return plainReaderWord('');
   const surface = tokens.map((token) => token.surface).join('');
   const reading = tokens.map((token) => token.reading).join('');
+  let romaji: string | undefined;
   return {
     surface,
     start: head.start,
@@ -117,7 +118,11 @@ function toReaderWord(
     kind: kindOf(surface, head.pos),
     inflections: term ? [] : describeJapaneseInflection(tokens),
     ruby: toRubySegmentsForTokens(tokens),
-    romaji: romajiOf(tokens, before),
+    /** Few readers ask for it, and it takes longer than all the rest. */
+    get romaji() {
+      romaji ??= romajiOf(tokens, before);
+      return romaji;
+    },
     tokens,
   };
 }
