@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, Text as ToolkitText } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, Text as ToolkitText } from 'react-native';
 import { type FaceFamilies, fontFamilies } from './font-families';
 import { type FontFace, type FontRun, outerFontFace, splitFontRuns } from './font-runs';
-import { PlainText } from './plain-elements';
+import { PlainText, type PlainTextProps } from './plain-elements';
 
 interface FontRunTextProps {
   text: string;
@@ -15,13 +15,30 @@ interface FontRunTextProps {
 /** A text in families that the caller chose, as the reader's typography does. */
 export function FontRunText({ text, style, latinFamily, otherFamily, numberOfLines }: FontRunTextProps) {
   const runs = splitFontRuns(text);
+  const outerFace = outerFontFace(runs);
   const families = { latin: latinFamily, cjk: otherFamily, hangul: fontFamilies.hangul };
-  const Element = numberOfLines ? ToolkitText : PlainText;
+  const textStyle = [style, familyStyle(families[outerFace])];
+  if (numberOfLines) {
+    return (
+      <ToolkitText numberOfLines={numberOfLines} style={textStyle}>
+        {fontRunChildren(runs, families, outerFace)}
+      </ToolkitText>
+    );
+  }
   return (
-    <Element numberOfLines={numberOfLines} style={[style, { fontFamily: families[outerFontFace(runs)] }]}>
-      {runs.length > 1 ? fontRunChildren(runs, families, outerFontFace(runs), Element) : text}
-    </Element>
+    <PlainText style={textStyle}>
+      {runs.length > 1 ? fontRunChildren(runs, families, outerFace, PlainText) : text}
+    </PlainText>
   );
+}
+
+const familyStyles = new Map<string, TextStyle>();
+
+/** Registered once a family, so that a browser draws it by class. */
+function familyStyle(fontFamily: string): TextStyle {
+  const style = familyStyles.get(fontFamily) ?? StyleSheet.create({ family: { fontFamily } }).family;
+  familyStyles.set(fontFamily, style);
+  return style;
 }
 
 /** Runs of the outer face stay plain text; the others nest in their own family. */
@@ -29,7 +46,7 @@ export function fontRunChildren(
   runs: readonly FontRun[],
   families: FaceFamilies,
   outerFace: FontFace = outerFontFace(runs),
-  Element: typeof ToolkitText | typeof PlainText = ToolkitText,
+  Element: ComponentType<PlainTextProps> = ToolkitText,
 ): ReactNode[] {
   return runs.map((run, index) =>
     run.face === outerFace ? (

@@ -1,12 +1,13 @@
-import { StyleSheet, type TextProps, type ViewProps } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
+import type { PlainTextProps, PlainViewProps } from './plain-elements';
 
-export const PlainView = ({ style, ...rest }: ViewProps) =>
-  createElement('div', { ...rest, style: [styles.view, style] });
+export const PlainView = ({ style, children }: PlainViewProps) =>
+  createElement('div', { children, style: [styles.view, style] });
 
 /** A text within a text continues its line and its type. */
-export const PlainText = ({ style, ...rest }: TextProps) =>
-  createElement('span', { ...rest, style: [keepsBlanks, style] });
+export const PlainText = ({ style, children }: PlainTextProps) =>
+  createElement('span', { children, style: [keepsBlanks, style] });
 
 const keepsBlanks = { $$css: true, text: 'whitespace-pre-wrap' };
 

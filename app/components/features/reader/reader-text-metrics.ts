@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { fontFamilies } from '@/components/shared/font-families';
 import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
 import { colors } from '@/components/shared/theme';
@@ -6,11 +6,12 @@ import { ownTextScale } from '@/platform/text-scaling';
 import { glyphBottom, type ReaderLineMetrics, RULE_GAP, readerLineMetrics } from './reader-line-metrics';
 import { type ReaderTypography, readerFontFamily } from './reader-typography';
 
-/** The families of a word's runs. */
+/** How a word's characters are set. */
 export interface WordFaces {
   /** For Japanese. */
   readonly family: string;
   readonly latinFamily: string;
+  readonly style: TextStyle;
 }
 
 /** What all words of a text share: computed once for them. Places count from a word's top. */
@@ -28,17 +29,31 @@ export interface ReaderTextMetrics {
   readonly tintTop: number;
   readonly tintHeight: number;
   readonly regular: WordFaces;
+  /** For words that stand out. */
   readonly medium: WordFaces;
-  readonly textStyle: TextStyle;
   readonly rubyStyle: TextStyle;
   readonly romajiStyle: TextStyle;
 }
 
-export function readerTextMetrics(
+type MetricsInputs = [
   typography: ReaderTypography,
   furigana: FuriganaSettings,
   showRomaji: boolean,
-  systemFontScale: number,
+  fontScale: number,
+];
+
+let latest: { inputs: MetricsInputs; metrics: ReaderTextMetrics } | undefined;
+
+/** The paragraphs of an article are set alike, so each finds the metrics of the one before. */
+export function readerTextMetrics(...inputs: MetricsInputs): ReaderTextMetrics {
+  if (!latest || inputs.some((input, index) => input !== latest?.inputs[index])) {
+    latest = { inputs, metrics: measureReaderText(...inputs) };
+  }
+  return latest.metrics;
+}
+
+function measureReaderText(
+  ...[typography, furigana, showRomaji, systemFontScale]: MetricsInputs
 ): ReaderTextMetrics {
   const { fontFamily, fontSize, lineSpacing, highlightSaved } = typography;
   const fontScale = systemFontScale > 0 ? systemFontScale : 1;
@@ -56,6 +71,31 @@ export function readerTextMetrics(
   const family = readerFontFamily(fontFamily);
   const isSerif = fontFamily === 'serif';
   const textScale = ownTextScale(fontScale);
+  const text = {
+    fontSize: fontSize * textScale,
+    lineHeight: line.lineHeight * textScale,
+    paddingTop: rubyBlock,
+  };
+  // Registered, because hundreds of words share them: a browser then draws them by class.
+  const styles = StyleSheet.create({
+    regular: { ...text, color: colors.ink },
+    medium: { ...text, color: colors.brandDark },
+    ruby: {
+      // A little below their own line: closer to their kanji than to the text above.
+      top: Math.round(fontSize * 0.16) * fontScale,
+      color: colors.muted,
+      fontFamily: fontFamilies.cjk,
+      fontSize: line.rubySize * textScale,
+      lineHeight: line.rubyLineHeight * textScale,
+    },
+    romaji: {
+      color: colors.muted,
+      fontFamily: fontFamilies.latin,
+      fontSize: line.romajiSize * textScale,
+      lineHeight: (line.romajiSize + 2) * textScale,
+      marginTop: (line.romajiLineHeight - line.romajiSize - 2) * fontScale,
+    },
+  });
   return {
     furigana,
     showFurigana,
@@ -68,29 +108,13 @@ export function readerTextMetrics(
     ruleTop: glyphBottomY + RULE_GAP,
     tintTop,
     tintHeight: tintBottom - tintTop,
-    regular: { family, latinFamily: isSerif ? family : fontFamilies.latin },
-    medium: isSerif
-      ? { family, latinFamily: family }
-      : { family: fontFamilies.cjkMedium, latinFamily: fontFamilies.latinMedium },
-    textStyle: {
-      fontSize: fontSize * textScale,
-      lineHeight: line.lineHeight * textScale,
-      paddingTop: rubyBlock,
+    regular: { family, latinFamily: isSerif ? family : fontFamilies.latin, style: styles.regular },
+    medium: {
+      family: isSerif ? family : fontFamilies.cjkMedium,
+      latinFamily: isSerif ? family : fontFamilies.latinMedium,
+      style: styles.medium,
     },
-    rubyStyle: {
-      // A little below their own line: closer to their kanji than to the text above.
-      top: Math.round(fontSize * 0.16) * fontScale,
-      color: colors.muted,
-      fontFamily: fontFamilies.cjk,
-      fontSize: line.rubySize * textScale,
-      lineHeight: line.rubyLineHeight * textScale,
-    },
-    romajiStyle: {
-      color: colors.muted,
-      fontFamily: fontFamilies.latin,
-      fontSize: line.romajiSize * textScale,
-      lineHeight: (line.romajiSize + 2) * textScale,
-      marginTop: (line.romajiLineHeight - line.romajiSize - 2) * fontScale,
-    },
+    rubyStyle: styles.ruby,
+    romajiStyle: styles.romaji,
   };
 }

@@ -61,8 +61,7 @@ export const ReaderWord = memo(function ReaderWord({
       <WordGlyphs
         token={token}
         metrics={metrics}
-        faces={look.medium ? metrics.medium : metrics.regular}
-        textStyle={[metrics.textStyle, { color: look.color }]}
+        faces={look.emphasised ? metrics.medium : metrics.regular}
         overhangLeft={overhangLeft}
         overhangRight={overhangRight}
       />

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FontRunText } from '@/components/shared/font-run-text';
 import { PlainText, PlainView } from '@/components/shared/plain-elements';
 import type { ReaderTextMetrics, WordFaces } from './reader-text-metrics';
@@ -12,13 +12,12 @@ interface RubyPartProps {
   overhang: ReadingOverhang | null;
   metrics: ReaderTextMetrics;
   faces: WordFaces;
-  textStyle: StyleProp<TextStyle>;
 }
 
 /** One part of a word, with its reading centred above it. */
-export function RubyPart({ text, reading, overhang, metrics, faces, textStyle }: RubyPartProps) {
+export function RubyPart({ text, reading, overhang, metrics, faces }: RubyPartProps) {
   const base = (
-    <FontRunText text={text} latinFamily={faces.latinFamily} otherFamily={faces.family} style={textStyle} />
+    <FontRunText text={text} latinFamily={faces.latinFamily} otherFamily={faces.family} style={faces.style} />
   );
   if (reading === null) return base;
   const { padding, shift } = overhang ?? { padding: 0, shift: 0 };

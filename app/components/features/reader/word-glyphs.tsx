@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FontRunText } from '@/components/shared/font-run-text';
 import { PlainView } from '@/components/shared/plain-elements';
 import { visibleRuby } from '@/components/shared/ruby/furigana-mode';
@@ -11,21 +11,13 @@ interface WordGlyphsProps {
   token: ReaderToken;
   metrics: ReaderTextMetrics;
   faces: WordFaces;
-  textStyle: StyleProp<TextStyle>;
   /** Whether a reading may reach over the mark beside the word. */
   overhangLeft: boolean;
   overhangRight: boolean;
 }
 
 /** A word's characters, with the readings that the reader wants to see above them. */
-export function WordGlyphs({
-  token,
-  metrics,
-  faces,
-  textStyle,
-  overhangLeft,
-  overhangRight,
-}: WordGlyphsProps) {
+export function WordGlyphs({ token, metrics, faces, overhangLeft, overhangRight }: WordGlyphsProps) {
   const { showFurigana, furigana, fontSize, fontScale, line } = metrics;
   const parts = token.word.ruby.map((part) => ({
     ...part,
@@ -39,7 +31,7 @@ export function WordGlyphs({
         text={token.text}
         latinFamily={isMark ? faces.family : faces.latinFamily}
         otherFamily={faces.family}
-        style={textStyle}
+        style={faces.style}
       />
     );
   }
@@ -59,7 +51,6 @@ export function WordGlyphs({
       overhang={overhangs[index] ?? null}
       metrics={metrics}
       faces={faces}
-      textStyle={textStyle}
     />
   ));
   return glyphs.length === 1 ? glyphs[0] : <PlainView style={styles.parts}>{glyphs}</PlainView>;

@@ -1,13 +1,12 @@
-import { colors } from '@/components/shared/theme';
 import type { ReaderToken } from './reader-tokens';
 
 export type WordRule = 'spoken' | 'key' | 'saved';
 
 export interface WordLook {
-  readonly color: string;
   /** The mark under the word. */
   readonly rule: WordRule | null;
-  readonly medium: boolean;
+  /** Whether the word stands out by colour and weight. */
+  readonly emphasised: boolean;
   /** Whether the tint of an open lookup stands behind the word. */
   readonly selected: boolean;
   /** Whether the word is part of the band behind the sentence being spoken. */
@@ -26,10 +25,10 @@ export function wordLook(
   { isKeyVocabulary, isBookmarked }: ReaderToken,
   { isSpoken, isInSpokenSentence: inBand, isSelected, highlightSaved }: WordState,
 ): WordLook {
-  const plain = { color: colors.ink, rule: null, medium: false, selected: false, inBand };
-  if (isSpoken) return { ...plain, color: colors.brandDark, rule: 'spoken', medium: true };
+  const plain = { rule: null, emphasised: false, selected: false, inBand };
+  if (isSpoken) return { ...plain, rule: 'spoken', emphasised: true };
   if (isSelected) return { ...plain, selected: true, inBand: false };
-  if (isKeyVocabulary) return { ...plain, color: colors.brandDark, rule: 'key', medium: true };
+  if (isKeyVocabulary) return { ...plain, rule: 'key', emphasised: true };
   if (isBookmarked && highlightSaved) return { ...plain, rule: 'saved' };
   return plain;
 }
