@@ -67,8 +67,10 @@ export const ArticleLibraryScreen = memo(function ArticleLibraryScreen({
         onOpenHistory={openHistory}
       />
       {library.isCached && (
-        <View className="px-page pt-2">
-          <CachedNotice />
+        <View className="z-10 h-0 items-center" pointerEvents="none">
+          <View className="absolute top-1">
+            <CachedNotice />
+          </View>
         </View>
       )}
       <ArticlePathPager

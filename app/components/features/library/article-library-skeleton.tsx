@@ -1,13 +1,11 @@
 import { View } from 'react-native';
 import { ArticleCardSkeleton } from '@/components/shared/skeleton-shapes';
 
-export const ArticleListItemSkeleton = () => <ArticleCardSkeleton />;
-
 export function ArticleLibrarySkeleton() {
   return (
     <View className="gap-3.5">
-      <ArticleListItemSkeleton />
-      <ArticleListItemSkeleton />
+      <ArticleCardSkeleton />
+      <ArticleCardSkeleton />
     </View>
   );
 }
