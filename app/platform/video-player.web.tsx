@@ -69,7 +69,9 @@ export function VideoView({
   }, [native]);
 
   useImperativeHandle(ref, () => ({
-    enterFullscreen: () => void native.requestFullscreen().catch(() => {}),
+    enterFullscreen: () => {
+      native.requestFullscreen().catch(onFullscreenExit);
+    },
   }));
 
   return (

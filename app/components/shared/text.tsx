@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps, ReactNode, Ref } from 'react';
 import { Platform, type StyleProp, type TextStyle, Text as ToolkitText } from 'react-native';
 import { type AppLocale, useI18n } from '@/i18n';
 import { useTextScaling } from '@/platform/text-scaling';
@@ -10,6 +10,7 @@ import { readFontStyle } from './font-style';
 export interface TextProps extends ComponentProps<typeof ToolkitText> {
   /** The language of the text where it isn't the interface's: "ja" for Japanese content. */
   lang?: string;
+  ref?: Ref<ToolkitText>;
 }
 
 /** Android's extra font padding would set texts too low on their line. */

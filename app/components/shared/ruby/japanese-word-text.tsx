@@ -3,6 +3,7 @@ import { memo, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, type TextStyle, View } from 'react-native';
 import { cn } from '../cn';
 import { Text } from '../text';
+import { RubyReading } from './ruby-reading';
 import { type MeasuredRuby, wordRubyColumns } from './word-ruby-columns';
 
 interface JapaneseWordTextProps {
@@ -77,27 +78,12 @@ function RubyWord({ label, segments, className, style, readingClassName }: RubyW
     >
       {segments.map(({ text, reading }, index) => (
         <View key={index} className="items-center" style={{ minWidth: columns[index]?.minWidth }}>
-          {/* Keeps the line of the readings free in every column. */}
-          <Text aria-hidden className={readingClassName} numberOfLines={1}>
-            {'\u00A0'}
-          </Text>
-          {reading && (
-            <View
-              aria-hidden
-              pointerEvents="none"
-              className="absolute top-0 items-center"
-              style={[readingBox, { transform: [{ translateX: columns[index]?.shift ?? 0 }] }]}
-            >
-              <Text
-                lang="ja"
-                className={readingClassName}
-                numberOfLines={1}
-                onLayout={record('readings', index)}
-              >
-                {reading}
-              </Text>
-            </View>
-          )}
+          <RubyReading
+            reading={reading}
+            shift={columns[index]?.shift ?? 0}
+            className={readingClassName}
+            onLayout={record('readings', index)}
+          />
           <Text lang="ja" className={className} style={style} onLayout={record('bases', index)}>
             {text}
           </Text>
@@ -106,6 +92,3 @@ function RubyWord({ label, segments, className, style, readingClassName }: RubyW
     </View>
   );
 }
-
-/** Wider than its column, so that no reading ever wraps. */
-const readingBox = { left: -100, right: -100 };
