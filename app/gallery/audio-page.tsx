@@ -1,16 +1,21 @@
+import { Asset } from 'expo-asset';
 import { ExpoRoot } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import complete from '@/assets/sfx/complete.wav';
 import { useArticleAudio } from '@/components/features/reader/audio/use-article-audio';
 import { useArticleClock } from '@/components/features/reader/audio/use-article-clock';
 import { AudioButton } from '@/components/shared/audio-button';
 import type { AudioStatus } from '@/components/shared/audio-status-icon';
 import { ChunkyButton } from '@/components/shared/chunky-button';
 import { Text } from '@/components/shared/text';
+import { useRemoteAudio } from '@/components/shared/use-remote-audio';
 import { type SoundEffect, useSfx } from '@/lib/audio/sound-effects';
 import { narratedSample } from './narrated-sample';
 import { Specimen } from './specimen';
 
+/** A link may ask for sound before anybody has touched the page. */
+const startsUntouched = new URLSearchParams(globalThis.location?.search).has('play');
 const statuses: AudioStatus[] = ['idle', 'loading', 'playing', 'error'];
 const effects: SoundEffect[] = ['correct', 'wrong', 'combo', 'complete'];
 
@@ -36,19 +41,47 @@ export function AudioPage() {
           <ChunkyButton key={name} variant="soft" size="sm" label={name} onPress={() => play(name)} />
         ))}
       </Specimen>
-      <View className="h-80">
-        <ExpoRoot context={narrationRoute} />
+      <View className="h-96">
+        <ExpoRoot context={screenRoute} />
       </View>
     </>
   );
 }
 
-/** The narration stands on a screen: it pauses when that is left. */
-const narrationRoute = Object.assign(() => ({ default: Narration }), {
+/** These stand on a screen: they fall silent when it is left. */
+const screenRoute = Object.assign(() => ({ default: SoundsOfAScreen }), {
   keys: () => ['./index.tsx'],
   resolve: (name: string) => name,
-  id: 'narration',
+  id: 'sounds',
 });
+
+function SoundsOfAScreen() {
+  return (
+    <>
+      <Narration />
+      <RemoteSounds />
+    </>
+  );
+}
+
+function RemoteSounds() {
+  const { toggle, activeUrl, playing, loading, currentTime, duration } = useRemoteAudio();
+  return (
+    <Specimen name="Sounds by address">
+      <Text role="status" className="text-ink dark:text-ink-dark">
+        {JSON.stringify({ active: activeUrl !== null, playing, loading, currentTime, duration })}
+      </Text>
+      <View className="flex-row gap-2">
+        <ChunkyButton
+          size="sm"
+          label="With a token"
+          onPress={() => toggle(Asset.fromModule(complete).uri, { authorized: true })}
+        />
+        <ChunkyButton size="sm" label="Missing" onPress={() => toggle('/missing.mp3')} />
+      </View>
+    </Specimen>
+  );
+}
 
 function Narration() {
   const [detail] = useState(narratedSample);
@@ -56,6 +89,10 @@ function Narration() {
   const audio = useArticleAudio(detail, () => setFinished((times) => times + 1));
   const clock = useArticleClock(audio);
   const { playing, buffering, activeSegmentId, rate, looping, segmentPlayback } = audio;
+  const startsByItself = useEffectEvent(() => {
+    if (startsUntouched) audio.playArticle();
+  });
+  useEffect(() => startsByItself(), []);
   const shown = { playing, buffering, activeSegmentId, rate, looping, segmentPlayback, finished };
   return (
     <Specimen name="Narration: three segments of two seconds in two files">
