@@ -95,7 +95,7 @@ function Narration() {
   useEffect(() => startsByItself(), []);
   const shown = { playing, buffering, activeSegmentId, rate, looping, segmentPlayback, finished };
   return (
-    <Specimen name="Narration: three segments of two seconds in two files">
+    <Specimen name="Narration: three segments of four seconds in two files">
       <Text role="status" className="text-ink dark:text-ink-dark">
         {JSON.stringify({ ...shown, seconds: Math.floor(clock.elapsedMs / 250) / 4, total: clock.totalMs })}
       </Text>

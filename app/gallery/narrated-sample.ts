@@ -1,6 +1,6 @@
 import type { ArticleDetail, AudioChunk, Segment } from '@wendle/common/contract';
 
-const SEGMENT_SECONDS = 2;
+const SEGMENT_SECONDS = 4;
 const SAMPLE_RATE = 8000;
 
 /** An article of three tones: two in the first file, one in the second. */

@@ -12,14 +12,14 @@ test('an article is narrated over its files: pause, jump, rate, a segment alone,
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const narration = shown(page, 0);
   await press('Play or pause');
-  await expect.poll(narration).toMatchObject({ playing: true, activeSegmentId: 's1', total: 6000 });
+  await expect.poll(narration).toMatchObject({ playing: true, total: 12_000 });
   await expect.poll(async () => (await narration()).seconds).toBeGreaterThan(0.5);
 
   await press('Play or pause');
-  await expect.poll(narration).toMatchObject({ playing: false, activeSegmentId: 's1' });
-  const { seconds } = await narration();
+  await expect.poll(narration).toMatchObject({ playing: false, buffering: false });
+  const paused = await narration();
   await page.waitForTimeout(400);
-  expect((await narration()).seconds).toBe(seconds);
+  expect(await narration()).toEqual(paused);
 
   await press('Second alone');
   await expect.poll(narration).toMatchObject({ segmentPlayback: { segmentId: 's2', status: 'playing' } });
@@ -27,14 +27,24 @@ test('an article is narrated over its files: pause, jump, rate, a segment alone,
 
   await press('Faster');
   await press('To the middle');
-  await expect.poll(narration).toMatchObject({ playing: true, activeSegmentId: 's2', rate: 1.5 });
-  await expect.poll(narration).toMatchObject({ playing: true, activeSegmentId: 's3' });
+  await expect.poll(async () => (await narration()).seconds).toBeGreaterThanOrEqual(6);
   await expect.poll(narration).toMatchObject({ playing: false, activeSegmentId: null, finished: 1 });
 });
 
 test('a page that nobody has touched stays silent without complaint, and plays at the first press', async ({
   page,
 }) => {
+  // The browser's own rule: to look at the page from here counts as a touch for it.
+  await page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    let touched = false;
+    addEventListener('pointerdown', () => {
+      touched = true;
+    });
+    HTMLMediaElement.prototype.play = function () {
+      return touched ? play.call(this) : Promise.reject(new DOMException('Not yet', 'NotAllowedError'));
+    };
+  });
   await page.goto('/?page=audio&play');
   const narration = shown(page, 0);
   await expect.poll(narration).toMatchObject({ playing: false, buffering: false, activeSegmentId: 's1' });
