@@ -7,6 +7,7 @@ import { IconsPage } from './icons-page';
 import { LaunchPage } from './launch-page';
 import { LayoutPage } from './layout-page';
 import { ReaderPage } from './reader-page';
+import { RubyPage } from './ruby-page';
 import { SignInPage } from './sign-in-page';
 import { SkeletonsPage } from './skeletons-page';
 import { StatesPage } from './states-page';
@@ -28,4 +29,5 @@ export const galleryPages: Record<string, ComponentType | undefined> = {
   'sign-in': SignInPage,
   launch: LaunchPage,
   reader: ReaderPage,
+  ruby: RubyPage,
 };

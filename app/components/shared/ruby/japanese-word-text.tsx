@@ -42,7 +42,10 @@ export const JapaneseWordText = memo(function JapaneseWordText({
       segments={segments}
       className={className}
       style={style}
-      readingClassName={cn('text-[11px] leading-[14px] text-muted dark:text-muted-dark', readingClassName)}
+      readingClassName={cn(
+        'px-px text-[11px] leading-[14px] text-muted dark:text-muted-dark',
+        readingClassName,
+      )}
     />
   );
 });
