@@ -10,6 +10,7 @@ import { SheetHeader } from '@/components/shared/sheet-header';
 import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
 import { Text } from '@/components/shared/text';
 import { useSheetBottomInset } from '@/components/shared/use-drawer-presentation';
+import { useKeyboardInset } from '@/components/shared/use-keyboard-inset';
 import { useWindowClass } from '@/components/shared/use-window-class';
 import { useT } from '@/i18n';
 import { AuthModeFields } from './auth-mode-fields';
@@ -19,6 +20,8 @@ import { useAuthModeSwipe } from './use-auth-mode-swipe';
 
 const MAX_HEIGHT = 560;
 const MAX_WINDOW_SHARE = 0.86;
+/** With less than this above the keyboard, as on a phone on its side, only the fields show. */
+const HEAD_ROOM = 300;
 
 export function AuthDrawerPanel({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const t = useT().auth.drawer;
@@ -26,6 +29,8 @@ export function AuthDrawerPanel({ visible, onClose }: { visible: boolean; onClos
   const width = drawerWidth(resolveDrawerPresentation(useWindowClass()), window.width) ?? window.width;
   const form: AuthForm = useAuthForm(onClose, (mode) => modes.changeMode(mode));
   const modes = useAuthModeSwipe(width, form.clearPassword);
+  const keyboardHeight = useKeyboardInset(visible).target;
+  const hasHead = keyboardHeight === 0 || window.height - keyboardHeight >= HEAD_ROOM;
   const { resetForm } = form;
   const { resetMode } = modes;
 
@@ -45,36 +50,46 @@ export function AuthDrawerPanel({ visible, onClose }: { visible: boolean; onClos
     >
       {({ close }) => (
         <>
-          <SheetHeader title={t.title} subtitle={t.subtitle} closeLabel={t.closeLabel} onClose={close} />
-          <AuthDrawerBody form={form} modes={modes} />
+          {hasHead && (
+            <SheetHeader title={t.title} subtitle={t.subtitle} closeLabel={t.closeLabel} onClose={close} />
+          )}
+          <AuthDrawerBody form={form} modes={modes} hasHead={hasHead} />
         </>
       )}
     </SwipeDismissDrawer>
   );
 }
 
-function AuthDrawerBody({ form, modes }: { form: AuthForm; modes: ReturnType<typeof useAuthModeSwipe> }) {
+interface AuthDrawerBodyProps {
+  form: AuthForm;
+  modes: ReturnType<typeof useAuthModeSwipe>;
+  hasHead: boolean;
+}
+
+function AuthDrawerBody({ form, modes, hasHead }: AuthDrawerBodyProps) {
   const t = useT().auth;
   const bottomInset = useSheetBottomInset();
   const { mode, changeMode, tabSwipeGesture, contentSlideStyle } = modes;
   return (
     <View accessibilityHint={t.drawer.swipeHint} className="shrink">
-      <View className="px-5 pb-3">
-        {mode === 'reset' ? (
-          <ResetHeading onBack={() => changeMode('password')} />
-        ) : (
-          <SegmentedControl
-            options={AUTH_MODES.map((value) => ({ value, label: t.modes[value] }))}
-            value={mode}
-            onChange={changeMode}
-          />
-        )}
-      </View>
+      {hasHead && (
+        <View className="px-5 pb-3">
+          {mode === 'reset' ? (
+            <ResetHeading onBack={() => changeMode('password')} />
+          ) : (
+            <SegmentedControl
+              options={AUTH_MODES.map((value) => ({ value, label: t.modes[value] }))}
+              value={mode}
+              onChange={changeMode}
+            />
+          )}
+        </View>
+      )}
       <GestureDetector gesture={tabSwipeGesture} touchAction="pan-y">
         <Animated.View className="shrink" style={contentSlideStyle}>
           <KeyboardAwareScrollView
             className="shrink grow-0"
-            contentContainerClassName="px-5"
+            contentContainerClassName={hasHead ? 'px-5' : 'px-5 pt-3'}
             contentContainerStyle={{ paddingBottom: bottomInset + 20 }}
           >
             <AuthModeFields mode={mode} form={form} />
