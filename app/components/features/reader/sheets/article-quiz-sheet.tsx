@@ -1,0 +1,139 @@
+import type { Exercise } from '@wendle/common/contract';
+import { useWindowDimensions, View } from 'react-native';
+import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
+import { AppIcon } from '@/components/shared/app-icon';
+import { ChunkyButton } from '@/components/shared/chunky-button';
+import { KeyboardAwareScrollView } from '@/components/shared/keyboard-aware-scroll-view';
+import { Pressable } from '@/components/shared/pressable';
+import { SheetHeader } from '@/components/shared/sheet-header';
+import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import { useSheetBottomInset } from '@/components/shared/use-drawer-presentation';
+import { useT } from '@/i18n';
+import { haptics } from '@/lib/audio/haptics';
+import { useAuthState } from '@/lib/auth-state';
+import { useReaderPreferences } from '../reader-preferences';
+import { QuizQuestion } from './quiz-question';
+import { type QuizScore, useArticleQuiz } from './use-article-quiz';
+
+interface ArticleQuizSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  articleVersionId: string;
+  exercises: readonly Exercise[];
+  onSubmitted: (score: QuizScore) => void;
+}
+
+type Quiz = ReturnType<typeof useArticleQuiz>;
+
+const SHEET_HEIGHT = 0.86;
+
+export function ArticleQuizSheet({
+  visible,
+  onClose,
+  articleVersionId,
+  exercises,
+  onSubmitted,
+}: ArticleQuizSheetProps) {
+  const text = useT().quiz;
+  const { height } = useWindowDimensions();
+  const { preferences, toggle } = useReaderPreferences();
+  const quiz = useArticleQuiz(articleVersionId, exercises, onSubmitted);
+  const { answered, correct } = quiz;
+  return (
+    <SwipeDismissDrawer
+      visible={visible}
+      onClose={onClose}
+      accessibilityLabel={text.close}
+      height={height * SHEET_HEIGHT}
+    >
+      <SheetHeader
+        title={text.title}
+        subtitle={
+          answered > 0 ? text.progress(answered, exercises.length, correct) : text.intro(exercises.length)
+        }
+        right={
+          <TranslationPill
+            shown={preferences.showQuizTranslation}
+            onPress={() => {
+              haptics.tap();
+              toggle('showQuizTranslation');
+            }}
+          />
+        }
+      />
+      <KeyboardAwareScrollView className="flex-1" contentContainerClassName="gap-7 px-5 pb-6">
+        {exercises.map((exercise, index) => (
+          <QuizQuestion
+            key={exercise.id}
+            exercise={exercise}
+            index={index}
+            attempt={quiz.attempts[exercise.id]}
+            selected={quiz.selections[exercise.id] ?? quiz.attempts[exercise.id]?.selectedOptionId}
+            showTranslation={preferences.showQuizTranslation}
+            onSelect={(optionId) => quiz.select(exercise.id, optionId)}
+          />
+        ))}
+      </KeyboardAwareScrollView>
+      <QuizFooter quiz={quiz} />
+    </SwipeDismissDrawer>
+  );
+}
+
+function TranslationPill({ shown, onPress }: { shown: boolean; onPress: () => void }) {
+  const text = useT().quiz;
+  const label = shown ? text.hideTranslation : text.showTranslation;
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      hitSlop={6}
+      className="h-9 flex-row items-center gap-1.5 rounded-pill bg-surface px-3 dark:bg-surface-dark"
+    >
+      <AppIcon
+        name={shown ? 'eye-closed' : 'eye-outline'}
+        size={16}
+        color={shown ? colors.muted : colors.brand}
+      />
+      <Text
+        className={
+          shown
+            ? 'text-[12px] font-bold text-muted dark:text-muted-dark'
+            : 'text-[12px] font-bold text-brand dark:text-brand-mode-dark'
+        }
+      >
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+function QuizFooter({ quiz }: { quiz: Quiz }) {
+  const text = useT().quiz;
+  const { guestUserId } = useAuthState();
+  const isMember = useFeatureGate().signedIn || typeof guestUserId === 'string';
+  const paddingBottom = useSheetBottomInset();
+  const { allAnswered, answered, correct, ready, submitting, submit, unpicked } = quiz;
+  const label = ready ? text.submit : text.unanswered(unpicked);
+  return (
+    <View className="border-t border-line px-5 pt-3 dark:border-line-dark" style={{ paddingBottom }}>
+      {allAnswered ? (
+        <View className="h-12 flex-row items-center justify-center gap-2">
+          <AppIcon name="trophy" size={20} color={colors.success} />
+          <Text className="text-[15px] font-bold text-ink dark:text-ink-dark">
+            {text.allDone(correct, answered)}
+          </Text>
+        </View>
+      ) : (
+        <ChunkyButton
+          size="lg"
+          label={isMember ? label : text.signInToSubmit}
+          disabled={!ready}
+          loading={submitting}
+          onPress={submit}
+        />
+      )}
+    </View>
+  );
+}

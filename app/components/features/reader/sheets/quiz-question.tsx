@@ -1,0 +1,124 @@
+import type { Attempt, Exercise } from '@wendle/common/contract';
+import { View } from 'react-native';
+import Animated, { BounceIn, ZoomIn } from 'react-native-reanimated';
+import { AppIcon } from '@/components/shared/app-icon';
+import { cn } from '@/components/shared/cn';
+import { Pressable } from '@/components/shared/pressable';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+
+interface QuizQuestionProps {
+  exercise: Exercise;
+  index: number;
+  attempt: Attempt | undefined;
+  selected: string | undefined;
+  showTranslation: boolean;
+  onSelect: (optionId: string) => void;
+}
+
+type Verdict = 'correct' | 'wrong' | 'picked' | 'open';
+
+const verdictClasses: Record<Verdict, string> = {
+  correct: 'border-success bg-success-soft dark:bg-success-soft-dark',
+  wrong: 'border-danger bg-danger-soft dark:bg-danger-soft-dark',
+  picked: 'border-brand bg-brand-soft dark:border-brand-mode-dark dark:bg-brand-soft-dark',
+  open: 'border-line bg-elevated dark:border-line-dark dark:bg-elevated-dark',
+};
+
+export function QuizQuestion({
+  exercise,
+  index,
+  attempt,
+  selected,
+  showTranslation,
+  onSelect,
+}: QuizQuestionProps) {
+  const { promptJa, promptEn, options, answerExplanationEn } = exercise;
+  return (
+    <View className="gap-3">
+      <View className="gap-1">
+        <Text lang="ja" className="text-[17px] font-bold leading-[27px] text-ink dark:text-ink-dark">
+          {`${index + 1}. ${promptJa}`}
+        </Text>
+        {showTranslation && promptEn ? <Translation>{promptEn}</Translation> : null}
+      </View>
+      <View role="radiogroup" aria-label={promptJa} className="gap-2">
+        {options.map((option) => (
+          <OptionRow
+            key={option.id}
+            option={option}
+            checked={option.id === selected}
+            verdict={verdictOf(option.id, selected, attempt)}
+            showTranslation={showTranslation}
+            onPress={attempt ? undefined : () => onSelect(option.id)}
+          />
+        ))}
+      </View>
+      {attempt && answerExplanationEn ? (
+        <View className="flex-row gap-2.5 rounded-card bg-surface p-3.5 dark:bg-surface-dark">
+          <AppIcon name="lightbulb-outline" size={18} color={colors.warning} />
+          <Text className="min-w-0 flex-1 text-[13px] leading-[20px] text-ink dark:text-ink-dark">
+            {answerExplanationEn}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+interface OptionRowProps {
+  option: Exercise['options'][number];
+  checked: boolean;
+  verdict: Verdict;
+  showTranslation: boolean;
+  /** Nothing once the question is answered. */
+  onPress: (() => void) | undefined;
+}
+
+function OptionRow({ option, checked, verdict, showTranslation, onPress }: OptionRowProps) {
+  const { label, textJa, textEn } = option;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={checked}
+      aria-disabled={!onPress}
+      disabled={!onPress}
+      onPress={onPress}
+      className={cn(
+        'min-h-14 flex-row items-center gap-3 rounded-card border px-3.5 py-2.5',
+        verdictClasses[verdict],
+      )}
+    >
+      <View className="size-7 items-center justify-center rounded-pill bg-surface dark:bg-surface-dark">
+        <Text className="text-[13px] font-bold text-ink dark:text-ink-dark">{label}</Text>
+      </View>
+      <View className="min-w-0 flex-1 gap-0.5">
+        <Text lang="ja" className="text-[15px] leading-[23px] text-ink dark:text-ink-dark">
+          {textJa}
+        </Text>
+        {showTranslation && textEn && textEn !== textJa ? <Translation>{textEn}</Translation> : null}
+      </View>
+      {verdict === 'correct' && (
+        <Animated.View entering={BounceIn}>
+          <AppIcon name="checkmark-circle" size={22} color={colors.success} />
+        </Animated.View>
+      )}
+      {verdict === 'wrong' && (
+        <Animated.View entering={ZoomIn.duration(180)}>
+          <AppIcon name="close-circle" size={22} color={colors.danger} />
+        </Animated.View>
+      )}
+    </Pressable>
+  );
+}
+
+function Translation({ children }: { children: string }) {
+  return <Text className="text-[13px] leading-[20px] text-muted dark:text-muted-dark">{children}</Text>;
+}
+
+function verdictOf(optionId: string, selected: string | undefined, attempt: Attempt | undefined): Verdict {
+  if (attempt?.correctOptionId === optionId) return 'correct';
+  if (selected !== optionId) return 'open';
+  if (!attempt) return 'picked';
+  return attempt.isCorrect ? 'open' : 'wrong';
+}

@@ -1,0 +1,42 @@
+import type { ARTICLE_AUDIO_VOICES } from '@wendle/common';
+import { View } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { cn } from '@/components/shared/cn';
+import { Pressable } from '@/components/shared/pressable';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import { useT } from '@/i18n';
+
+interface VoiceRowProps {
+  voice: (typeof ARTICLE_AUDIO_VOICES)[number];
+  selected: boolean;
+  onPress: () => void;
+}
+
+export function VoiceRow({ voice, selected, onPress }: VoiceRowProps) {
+  const text = useT().readerScreen.settings;
+  const gender = voice.gender === 'Female' ? text.female : text.male;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={selected}
+      aria-label={`${voice.name}, ${gender}`}
+      onPress={onPress}
+      className={cn(
+        'min-h-14 flex-row items-center gap-3 rounded-card px-3 py-2',
+        selected && 'bg-brand-soft dark:bg-brand-soft-dark',
+      )}
+    >
+      <View className="size-10 items-center justify-center rounded-pill bg-surface dark:bg-surface-dark">
+        <Text className="text-[16px] font-bold text-ink dark:text-ink-dark">{voice.name.charAt(0)}</Text>
+      </View>
+      <View className="min-w-0 flex-1">
+        <Text className="text-[15px] font-bold text-ink dark:text-ink-dark">{`${voice.name}  ${gender}`}</Text>
+        <Text numberOfLines={1} className="text-[12px] text-muted dark:text-muted-dark">
+          {voice.description}
+        </Text>
+      </View>
+      {selected && <AppIcon name="checkmark" size={20} color={colors.brand} />}
+    </Pressable>
+  );
+}

@@ -1,0 +1,151 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { cn } from '@/components/shared/cn';
+import { LoadingIndicator } from '@/components/shared/loading-indicator';
+import { Pressable } from '@/components/shared/pressable';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import { useT } from '@/i18n';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { type ArticleAudioControls, PLAYBACK_RATES } from '../audio/use-article-audio';
+import { useReaderArea } from '../reader-area';
+import type { ReaderTool } from './build-reader-tools';
+import { DockButton } from './dock-button';
+import { DockProgress } from './dock-progress';
+import { ReaderToolMenu } from './reader-tool-menu';
+
+interface ReaderAudioDockProps {
+  audio: ArticleAudioControls;
+  /** Where the share sheet is anchored. */
+  toolsButtonRef?: Ref<View>;
+  voiceLoading: boolean;
+  tools: readonly ReaderTool[];
+}
+
+export const DOCK_HEIGHT = 60;
+
+const SIDE_INSET = 12;
+
+export function ReaderAudioDock({ audio, toolsButtonRef, voiceLoading, tools }: ReaderAudioDockProps) {
+  const text = useT().readerScreen.dock;
+  const insets = useSafeAreaInsets();
+  const area = useReaderArea();
+  const [menuOpen, setMenuOpen] = useState(false);
+  const side = area.wide ? Math.max(SIDE_INSET, (area.width - area.column) / 2 + SIDE_INSET) : SIDE_INSET;
+  const bottom = Math.max(insets.bottom, 10) + 4;
+  const off = !audio.available;
+  return (
+    <>
+      <ReaderToolMenu
+        open={menuOpen}
+        bottom={bottom + DOCK_HEIGHT + 8}
+        right={side}
+        tools={tools}
+        onClose={() => setMenuOpen(false)}
+      />
+      <View
+        className="absolute flex-row items-center gap-1.5 rounded-[24px] border border-line bg-elevated px-2 dark:border-line-dark dark:bg-elevated-dark"
+        style={[styles.raised, { left: side, right: side, bottom, shadowColor: colors.ink }]}
+      >
+        <PlayButton audio={audio} voiceLoading={voiceLoading} />
+        <DockButton
+          icon="skip-previous"
+          label={text.previous}
+          disabled={off}
+          onPress={() => audio.skipSegment(-1)}
+        />
+        <DockProgress audio={audio} />
+        <DockButton icon="skip-next" label={text.next} disabled={off} onPress={() => audio.skipSegment(1)} />
+        <RatePill audio={audio} />
+        <Pressable
+          ref={toolsButtonRef}
+          role="button"
+          aria-label={menuOpen ? text.closeTools : text.openTools}
+          aria-expanded={menuOpen}
+          onPress={() => setMenuOpen((open) => !open)}
+          hitSlop={4}
+          className={cn(
+            'size-9 items-center justify-center rounded-pill',
+            menuOpen ? 'bg-ink dark:bg-ink-dark' : 'bg-surface dark:bg-surface-dark',
+          )}
+        >
+          <AppIcon
+            name={menuOpen ? 'close' : 'apps'}
+            size={18}
+            color={menuOpen ? colors.elevated : colors.ink}
+          />
+        </Pressable>
+      </View>
+    </>
+  );
+}
+
+function PlayButton({ audio, voiceLoading }: Pick<ReaderAudioDockProps, 'audio' | 'voiceLoading'>) {
+  const text = useT().readerScreen.dock;
+  const inArticle = audio.mode.kind === 'article';
+  const playing = audio.playing && inArticle;
+  const waiting = voiceLoading || (audio.buffering && inArticle);
+  const disabled = !audio.available || voiceLoading;
+  return (
+    <Pressable
+      role="button"
+      aria-label={playing ? text.pause : text.play}
+      aria-disabled={disabled}
+      aria-busy={waiting}
+      disabled={disabled}
+      onPress={audio.toggleArticle}
+      className={cn(
+        'size-11 items-center justify-center rounded-pill active:scale-[0.94] active:opacity-85',
+        audio.available ? 'bg-brand' : 'bg-line dark:bg-line-dark',
+      )}
+    >
+      {waiting ? (
+        <LoadingIndicator color={colors.onBrand} />
+      ) : (
+        <AppIcon
+          name={playing ? 'pause-solid' : 'play-solid'}
+          size={20}
+          color={audio.available ? colors.onBrand : colors.muted}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+function RatePill({ audio }: { audio: ArticleAudioControls }) {
+  const text = useT().readerScreen.dock;
+  const disabled = !audio.available;
+  return (
+    <Pressable
+      role="button"
+      aria-label={text.rate(audio.rate)}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={() => audio.setRate(nextRate(audio.rate))}
+      hitSlop={{ top: 6, bottom: 6 }}
+      className="h-8 min-w-11 items-center justify-center rounded-pill bg-surface px-2 dark:bg-surface-dark"
+    >
+      <Text
+        className={cn(
+          'text-[12px] font-bold',
+          disabled ? 'text-subtle dark:text-subtle-dark' : 'text-ink dark:text-ink-dark',
+        )}
+      >{`${audio.rate}x`}</Text>
+    </Pressable>
+  );
+}
+
+/** The next rate, from the fastest back to the slowest. */
+export const nextRate = (rate: number): number =>
+  PLAYBACK_RATES[(PLAYBACK_RATES.indexOf(rate) + 1) % PLAYBACK_RATES.length] ?? 1;
+
+const styles = StyleSheet.create({
+  raised: {
+    height: DOCK_HEIGHT,
+    shadowOffset: { width: 0, height: 6 },
+    shadowOpacity: 0.12,
+    shadowRadius: 16,
+    elevation: 8,
+  },
+});

@@ -1,0 +1,85 @@
+import { useQuery } from '@tanstack/react-query';
+import type { JlptLevel } from '@wendle/common';
+import type { ArticleDetail } from '@wendle/common/contract';
+import { router } from 'expo-router';
+import { useAuthState } from '@/lib/auth-state';
+import { deviceLocalDate, deviceTimeZone } from '@/lib/local-date';
+import { mobileRpc } from '@/lib/mobile-rpc';
+import { trackToday } from '@/lib/track-today';
+import { useLearningLanguage } from '@/lib/use-learning-language';
+import { nextChainParam } from './reading-chain';
+
+export interface NextArticle {
+  /** Known when the day's plan chose it. */
+  articleId: string | null;
+  slug: string;
+  titleJa: string;
+  jlptLevel: JlptLevel | null;
+  minutes: number | null;
+}
+
+interface NextArticleInput {
+  articleId: string | undefined;
+  chain: number;
+  fallback: ArticleDetail['navigation']['next'] | undefined;
+  /** The reader is done with what the learner waits for. */
+  enabled?: boolean;
+}
+
+const STALE_MS = 60_000;
+
+/** What to read after this article: the day's plan chooses for a user, the article itself for a guest. */
+export function useNextArticle({ articleId, chain, fallback, enabled = true }: NextArticleInput) {
+  const { status, user } = useAuthState();
+  const signedIn = status === 'authenticated';
+  const localDate = deviceLocalDate();
+  const language = useLearningLanguage();
+  const { data, isSuccess, isPending } = useQuery({
+    queryKey: ['reader-next', user?.id, localDate, articleId, language],
+    queryFn: ({ signal }) =>
+      mobileRpc.app.today.nextArticles(
+        { localDate, timeZone: deviceTimeZone(), language, limit: 1, currentArticleId: articleId },
+        { signal },
+      ),
+    staleTime: STALE_MS,
+    enabled: signedIn && articleId !== undefined && enabled,
+  });
+
+  const planned = data?.items[0];
+  const next = planned
+    ? {
+        articleId: planned.articleId,
+        slug: planned.slug,
+        titleJa: planned.titleJa,
+        jlptLevel: planned.jlptLevel,
+        minutes: planned.estimatedMinutes,
+      }
+    : signedIn && !isSuccess
+      ? null
+      : fromFallback(fallback);
+
+  const open = () => {
+    if (!next) return;
+    if (signedIn && next.articleId) {
+      trackToday({
+        event: 'next_article_clicked',
+        localDate: deviceLocalDate(),
+        surface: 'reader_end',
+        targetId: next.articleId,
+        fromArticleId: articleId,
+        position: 0,
+        chainLength: chain,
+      });
+    }
+    router.replace({
+      pathname: '/article/[id]',
+      params: { id: next.slug, chain: nextChainParam(chain), from: 'reader_end' },
+    });
+  };
+  return { next, loading: signedIn && articleId !== undefined && isPending, open };
+}
+
+function fromFallback(fallback: NextArticleInput['fallback']): NextArticle | null {
+  if (!fallback?.slug || !fallback.titleJa) return null;
+  return { articleId: null, slug: fallback.slug, titleJa: fallback.titleJa, jlptLevel: null, minutes: null };
+}
