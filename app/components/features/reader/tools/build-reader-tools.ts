@@ -76,7 +76,9 @@ export function buildReaderTools(input: ReaderToolsInput): ReaderTool[] {
       value: input.comparisonEnabled,
       onPress: input.onToggleComparison,
     },
-    ...(input.isDialogue ? [flag('dialogue-layout', 'dialogueBubbles', 'dialogue', tools.dialogueLayout, 'warning')] : []),
+    ...(input.isDialogue
+      ? [flag('dialogue-layout', 'dialogueBubbles', 'dialogue', tools.dialogueLayout, 'warning')]
+      : []),
     {
       key: 'loop',
       icon: 'repeat',

@@ -1,0 +1,199 @@
+import { type ReactNode, useEffect } from 'react';
+import { Modal, ScrollView, useWindowDimensions, View } from 'react-native';
+import Animated, { FadeInDown, ZoomIn } from 'react-native-reanimated';
+import { AppIcon, type AppIconName } from '@/components/shared/app-icon';
+import { ChunkyButton } from '@/components/shared/chunky-button';
+import { cn } from '@/components/shared/cn';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import { toneClasses, toneColor } from '@/components/shared/tone';
+import { ToneIcon } from '@/components/shared/tone-icon';
+import { windowClassForWidth } from '@/components/shared/window-class';
+import { useT } from '@/i18n';
+import { haptics } from '@/lib/audio/haptics';
+import { useSfx } from '@/lib/audio/sound-effects';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import type { CelebrationContent, CelebrationStat } from './celebration-content';
+import { StreakFlame } from './streak-flame';
+
+interface CelebrationModalProps {
+  /** Null hides it. */
+  content: CelebrationContent | null;
+  onClose: () => void;
+  /** At the end of the scrolling content. */
+  aside?: ReactNode;
+}
+
+const CARD = { width: 460, height: 760, margin: 48 };
+
+/** The moment after something worth celebrating: full screen on phones, a card on wider windows. */
+export function CelebrationModal({ content, onClose, aside }: CelebrationModalProps) {
+  const playSound = useSfx(['complete']);
+  const shown = content !== null;
+  useEffect(() => {
+    if (!shown) return;
+    haptics.success();
+    playSound('complete');
+  }, [shown, playSound]);
+
+  if (!content) return null;
+  return (
+    <Modal transparent visible animationType="fade" onRequestClose={onClose}>
+      <CelebrationFrame>
+        <CelebrationBody content={content} aside={aside} />
+        <CelebrationFooter primary={content.primary} onClose={onClose} />
+      </CelebrationFrame>
+    </Modal>
+  );
+}
+
+function CelebrationFrame({ children }: { children: ReactNode }) {
+  const { width, height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  if (windowClassForWidth(width) === 'compact') {
+    return (
+      <View
+        className="flex-1 bg-app dark:bg-app-dark"
+        style={{ paddingTop: top, paddingBottom: Math.max(bottom, 12) }}
+      >
+        {children}
+      </View>
+    );
+  }
+  return (
+    <View className="flex-1 items-center justify-center" style={{ backgroundColor: colors.overlay }}>
+      <View
+        className="overflow-hidden rounded-[28px] bg-app dark:bg-app-dark"
+        style={{
+          width: Math.min(CARD.width, width - CARD.margin),
+          maxHeight: Math.min(CARD.height, height - top - bottom - CARD.margin),
+        }}
+      >
+        {children}
+      </View>
+    </View>
+  );
+}
+
+function CelebrationBody({
+  content,
+  aside,
+}: Pick<CelebrationModalProps, 'aside'> & { content: CelebrationContent }) {
+  const compact = windowClassForWidth(useWindowDimensions().width) === 'compact';
+  const { icon, tone, title, detail, stats, streak } = content;
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      className={compact ? 'flex-1' : 'shrink'}
+      contentContainerClassName={cn(
+        'items-center gap-6',
+        compact ? 'grow justify-center px-6 py-8' : 'px-7 pb-5 pt-9',
+      )}
+    >
+      <Medal icon={icon} tone={tone} />
+      <Animated.View entering={FadeInDown.delay(140).duration(320)} className="gap-2">
+        <Text role="heading" className="text-center text-[26px] font-bold text-ink dark:text-ink-dark">
+          {title}
+        </Text>
+        {detail ? (
+          <Text className="text-center text-[14px] leading-[21px] text-muted dark:text-muted-dark">
+            {detail}
+          </Text>
+        ) : null}
+      </Animated.View>
+      {stats.length > 0 && (
+        <Animated.View
+          entering={FadeInDown.delay(240).duration(320)}
+          className="w-full flex-row flex-wrap justify-between gap-y-3"
+        >
+          {stats.map((stat) => (
+            <StatTile key={stat.key} stat={stat} />
+          ))}
+        </Animated.View>
+      )}
+      {streak && <StreakRow streak={streak} />}
+      {aside}
+    </ScrollView>
+  );
+}
+
+function Medal({ icon, tone }: Pick<CelebrationContent, 'icon' | 'tone'>) {
+  return (
+    <Animated.View
+      entering={ZoomIn.springify().damping(12)}
+      className={cn('size-[112px] items-center justify-center rounded-pill', toneClasses[tone].soft)}
+    >
+      <AppIcon name={icon} size={52} color={toneColor(tone)} />
+      <Star size={18} color={colors.brand} className="left-0 top-1.5" />
+      <Star size={13} color={colors.accent} className="right-2 top-1" />
+      <Star size={15} color={colors.success} className="bottom-2.5 right-0" />
+    </Animated.View>
+  );
+}
+
+function Star({ size, color, className }: { size: number; color: string; className: string }) {
+  return (
+    <View className={cn('absolute', className)}>
+      <AppIcon name="star-solid" size={size} color={color} />
+    </View>
+  );
+}
+
+function StatTile({ stat }: { stat: CelebrationStat }) {
+  return (
+    <View
+      accessible
+      aria-label={`${stat.label} ${stat.value}`}
+      className="w-[48.5%] gap-1 rounded-card bg-elevated p-4 dark:bg-elevated-dark"
+    >
+      <ToneIcon icon={stat.icon} tone={stat.tone} size="sm" />
+      <Text className="mt-1 text-[24px] font-bold text-ink dark:text-ink-dark">{stat.value}</Text>
+      <Text className="text-[12px] text-muted dark:text-muted-dark">{stat.label}</Text>
+    </View>
+  );
+}
+
+function StreakRow({ streak: { days, increased } }: { streak: NonNullable<CelebrationContent['streak']> }) {
+  const text = useT().celebrate;
+  const label = [text.streak, text.streakDays(days), increased && text.streakUp].filter(Boolean).join(' ');
+  return (
+    <Animated.View
+      entering={FadeInDown.delay(320).duration(320)}
+      accessible
+      aria-label={label}
+      className="w-full flex-row items-center gap-3 rounded-card bg-elevated p-4 dark:bg-elevated-dark"
+    >
+      <StreakFlame lit days={days} />
+      <Text className="flex-1 text-[14px] text-muted dark:text-muted-dark">{text.streak}</Text>
+      {increased && (
+        <Animated.View
+          entering={FadeInDown.delay(620).springify().damping(10)}
+          className="rounded-pill bg-brand px-3 py-1"
+        >
+          <Text className="text-[13px] font-bold text-on-brand">{text.streakUp}</Text>
+        </Animated.View>
+      )}
+    </Animated.View>
+  );
+}
+
+interface FooterProps {
+  primary: { label: string; icon: AppIconName; onPress: () => void } | undefined;
+  onClose: () => void;
+}
+
+function CelebrationFooter({ primary, onClose }: FooterProps) {
+  const text = useT().celebrate;
+  return (
+    <View className="gap-2 px-6 pb-5 pt-3">
+      {primary ? (
+        <>
+          <ChunkyButton size="lg" icon={primary.icon} label={primary.label} onPress={primary.onPress} />
+          <ChunkyButton variant="outline" label={text.close} onPress={onClose} />
+        </>
+      ) : (
+        <ChunkyButton size="lg" label={text.continue} onPress={onClose} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import type { ArticleDetail, Progress } from '@wendle/common/contract';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { useSeenOnce } from '@/components/navigation/use-seen-once';
+import { useAuthState } from '@/lib/auth-state';
+import type { useNextArticle } from '../use-next-article';
+import { FinishCard } from './finish-card';
+import { guestReachedEnd } from './guest-reached-end';
+import { NextArticleCard } from './next-article-card';
+
+export interface ReaderEndCardProps {
+  detail: ArticleDetail;
+  progress: Progress | null;
+  next: ReturnType<typeof useNextArticle>;
+  onOpenQuiz: () => void;
+  onOpenVocabulary: () => void;
+}
+
+/** What follows the last paragraph: first what is left to do here, then where to go on. */
+export function ReaderEndCard({ detail, progress, next, onOpenQuiz, onOpenVocabulary }: ReaderEndCardProps) {
+  const { article, exercises, keyVocabulary } = detail;
+  const finish = useRef<View>(null);
+  const { status } = useAuthState();
+  useSeenOnce(finish, () => guestReachedEnd(article.id), status === 'anonymous');
+
+  const answered = exercises.filter(({ latestAttempt }) => latestAttempt).length;
+  const quizDone = progress?.quiz === true || answered === exercises.length;
+  const nextCard = <NextArticleCard {...next} />;
+  return (
+    <View className="gap-3">
+      {quizDone && nextCard}
+      <View ref={finish} collapsable={false}>
+        <FinishCard
+          read={progress?.read === true}
+          quizCount={exercises.length}
+          quizDone={quizDone}
+          keyWordCount={keyVocabulary.length}
+          onOpenQuiz={onOpenQuiz}
+          onOpenVocabulary={onOpenVocabulary}
+        />
+      </View>
+      {!quizDone && nextCard}
+    </View>
+  );
+}

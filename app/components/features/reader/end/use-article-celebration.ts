@@ -1,0 +1,137 @@
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import type { ArticleDetail, Progress } from '@wendle/common/contract';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type {
+  CelebrationContent,
+  CelebrationStat,
+} from '@/components/features/celebration/celebration-content';
+import { getMessages } from '@/i18n';
+import { deviceLocalDate, deviceTimeZone } from '@/lib/local-date';
+import { mobileRpc } from '@/lib/mobile-rpc';
+import { monotonicNow } from '@/platform/clock';
+import type { QuizScore } from '../sheets/use-article-quiz';
+
+interface CelebrationInput {
+  detail: ArticleDetail | null;
+  progress: Progress | null;
+  signedIn: boolean;
+  savedWords: ReadonlySet<string>;
+  /** Opens the next article, where there is one. */
+  onNext: (() => void) | undefined;
+}
+
+/** One version's visit: what the celebration compares with. */
+interface Visit {
+  versionId: string | undefined;
+  openedAt: number;
+  savedWords: ReadonlySet<string>;
+  allDone: boolean | null;
+  checkedInBefore: boolean | undefined;
+  quizScore: QuizScore | null;
+}
+
+/** Celebrates the moment in which an article is read, heard and quizzed in front of the reader. */
+export function useArticleCelebration({ detail, progress, signedIn, savedWords, onNext }: CelebrationInput) {
+  const client = useQueryClient();
+  const versionId = detail?.version.id;
+  const [content, setContent] = useState<CelebrationContent | null>(null);
+  const visit = useRef<Visit | null>(null);
+
+  const begin = useEffectEvent(() => {
+    visit.current = {
+      versionId,
+      openedAt: monotonicNow(),
+      savedWords,
+      allDone: null,
+      checkedInBefore: checkedInBefore(client),
+      quizScore: null,
+    };
+  });
+  useEffect(() => {
+    if (versionId !== undefined) begin();
+  }, [versionId]);
+
+  const celebrate = useEffectEvent(async (current: Visit) => {
+    const streak = await fetchStreak(current.checkedInBefore);
+    // The learner may have gone on to another level meanwhile.
+    if (visit.current !== current) return;
+    const text = getMessages();
+    setContent({
+      icon: 'trophy',
+      tone: 'success',
+      title: text.celebrate.article,
+      detail: text.celebrate.articleDetail,
+      stats: statsOf(current, savedWords),
+      streak,
+      ...(onNext ? { primary: { label: text.readerEnd.next, icon: 'arrow-forward', onPress: goOn } } : {}),
+    });
+  });
+  const goOn = useEffectEvent(() => {
+    setContent(null);
+    onNext?.();
+  });
+
+  useEffect(() => {
+    const current = visit.current;
+    if (!progress || !current) return;
+    const wasDone = current.allDone;
+    current.allDone = progress.read && progress.audio && progress.quiz;
+    if (signedIn && wasDone === false && current.allDone) celebrate(current);
+  }, [progress, signedIn]);
+
+  return {
+    content,
+    close: () => setContent(null),
+    recordQuizScore(score: QuizScore) {
+      if (visit.current) visit.current.quizScore = score;
+    },
+  };
+}
+
+function statsOf(
+  { openedAt, quizScore, savedWords: before }: Visit,
+  savedWords: ReadonlySet<string>,
+): CelebrationStat[] {
+  const text = getMessages().celebrate;
+  const seconds = Math.round((monotonicNow() - openedAt) / 1_000);
+  const newWords = [...savedWords].filter((word) => !before.has(word)).length;
+  const stats: CelebrationStat[] = [
+    { key: 'time', icon: 'time-outline', tone: 'info', label: text.time, value: text.duration(seconds) },
+  ];
+  if (quizScore && quizScore.total > 0) {
+    const value = `${Math.round((quizScore.correct / quizScore.total) * 100)}%`;
+    stats.unshift({ key: 'accuracy', icon: 'target', tone: 'success', label: text.accuracy, value });
+  }
+  if (newWords > 0) {
+    stats.push({
+      key: 'words',
+      icon: 'word-book',
+      tone: 'accent',
+      label: text.newWords,
+      value: String(newWords),
+    });
+  }
+  return stats;
+}
+
+/** The streak as this article leaves it; a failure costs the celebration no more than this row. */
+async function fetchStreak(before: boolean | undefined): Promise<CelebrationContent['streak']> {
+  try {
+    const { streak } = await mobileRpc.app.today.get({
+      localDate: deviceLocalDate(),
+      timeZone: deviceTimeZone(),
+    });
+    const increased = streak.checkedInToday && before === false;
+    return streak.current > 0 ? { days: streak.current, increased } : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Whether the day already counted when the article was opened, as far as the cache knows. */
+function checkedInBefore(client: QueryClient): boolean | undefined {
+  const cached = client.getQueriesData<{ isAuthenticated?: boolean; streak?: { checkedInToday?: boolean } }>({
+    queryKey: ['learning-sidebar'],
+  });
+  return cached.find(([, sidebar]) => sidebar?.isAuthenticated)?.[1]?.streak?.checkedInToday;
+}
