@@ -1,0 +1,111 @@
+import type { ArticleDetail, KeyWord } from '@wendle/common/contract';
+import { router } from 'expo-router';
+import { useMemo } from 'react';
+import type { WordLookupResult } from '@/components/features/dictionary/use-word-lookup';
+import { WordLookupSheet } from '@/components/features/dictionary/word-lookup-sheet';
+import type { SavedWordDetails } from '@/components/features/learning/learning-state';
+import type { FuriganaMode } from '@/components/shared/ruby/furigana-mode';
+import type { LookupTarget } from '../lookup-target';
+import type { ReaderPreferences, UpdateReaderPreference } from '../reader-preferences';
+import type { ReaderSheet } from '../use-reader-interactions';
+import { ArticleQuizSheet } from './article-quiz-sheet';
+import { KeyVocabularySheet } from './key-vocabulary-sheet';
+import { ReaderSettingsSheet } from './reader-settings-sheet';
+import type { QuizScore } from './use-article-quiz';
+
+interface ArticleReaderSheetsProps {
+  detail: ArticleDetail;
+  sheet: ReaderSheet | null;
+  onCloseSheet: () => void;
+  lookupTarget: LookupTarget | null;
+  /** The wide reader shows the lookup beside the text. */
+  lookupInPanel: boolean;
+  onCloseLookup: () => void;
+  savedWords: ReadonlySet<string>;
+  toggleWord: (text: string, details: SavedWordDetails) => void;
+  onBeforeSpeak: () => void;
+  preferences: ReaderPreferences;
+  onUpdatePreference: UpdateReaderPreference;
+  onFuriganaChange: (mode: FuriganaMode) => void;
+  speakerId: string;
+  onSelectVoice: (speakerId: string) => void;
+  voiceLocked: boolean;
+  onQuizSubmitted: (score: QuizScore) => void;
+}
+
+/** All panels that can open over an article. */
+export function ArticleReaderSheets({
+  detail,
+  sheet,
+  onCloseSheet,
+  lookupTarget,
+  lookupInPanel,
+  onCloseLookup,
+  savedWords,
+  toggleWord,
+  onBeforeSpeak,
+  ...settings
+}: ArticleReaderSheetsProps) {
+  const { article, version, keyVocabulary, exercises } = detail;
+  const source = useMemo(() => ({ kind: 'article', slug: version.slug }) as const, [version.slug]);
+  const toggleKeyWord = ({ id, displayText, reading, definitionEn, audioUrl }: KeyWord) =>
+    toggleWord(displayText, {
+      reading,
+      definitionEn,
+      audioUrl,
+      sourceVocabularyId: id,
+      articleId: article.id,
+      articleVersionId: version.id,
+    });
+  return (
+    <>
+      <WordLookupSheet
+        target={lookupInPanel ? null : lookupTarget}
+        source={source}
+        keyVocabulary={keyVocabulary}
+        savedWords={savedWords}
+        onClose={onCloseLookup}
+        onBeforeSpeak={onBeforeSpeak}
+        onToggleBookmark={(result) => toggleWord(result.text, detailsOf(result))}
+      />
+      <ReaderSettingsSheet
+        visible={sheet === 'settings'}
+        onClose={onCloseSheet}
+        preferences={settings.preferences}
+        onChange={settings.onUpdatePreference}
+        onFuriganaChange={settings.onFuriganaChange}
+        speakerId={settings.speakerId}
+        voiceLocked={settings.voiceLocked}
+        onSelectVoice={settings.onSelectVoice}
+      />
+      <ArticleQuizSheet
+        visible={sheet === 'quiz'}
+        onClose={onCloseSheet}
+        articleVersionId={version.id}
+        exercises={exercises}
+        onSubmitted={settings.onQuizSubmitted}
+      />
+      <KeyVocabularySheet
+        visible={sheet === 'vocabulary'}
+        onClose={onCloseSheet}
+        items={keyVocabulary}
+        savedWords={savedWords}
+        onBeforeSpeak={onBeforeSpeak}
+        onToggleBookmark={toggleKeyWord}
+        onOpenWord={({ displayText }) =>
+          router.push({ pathname: '/vocabulary/[text]', params: { text: displayText } })
+        }
+      />
+    </>
+  );
+}
+
+/** What is kept with a word that is saved from its lookup. */
+export const detailsOf = (result: WordLookupResult): SavedWordDetails => ({
+  reading: result.reading,
+  definitionEn: result.definitionEn,
+  audioUrl: result.audioUrl,
+  sourceVocabularyId: result.sourceVocabularyId || undefined,
+  articleId: result.articleId,
+  articleVersionId: result.articleVersionId,
+});

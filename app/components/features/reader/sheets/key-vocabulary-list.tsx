@@ -1,0 +1,80 @@
+import type { KeyWord } from '@wendle/common/contract';
+import { speechRequestForText } from '@wendle/common/speech-client';
+import { View } from 'react-native';
+import { readingLabel } from '@/components/features/dictionary/reading-label';
+import { AudioButton } from '@/components/shared/audio-button';
+import { cn } from '@/components/shared/cn';
+import { ROW_DIVIDER_CLASS } from '@/components/shared/grouped-list';
+import { IconButton } from '@/components/shared/icon-button';
+import { Pressable } from '@/components/shared/pressable';
+import { Text } from '@/components/shared/text';
+import type { Speech } from '@/components/shared/use-speech';
+import { useT } from '@/i18n';
+
+interface KeyVocabularyListProps {
+  items: readonly KeyWord[];
+  savedWords: ReadonlySet<string>;
+  speech: Speech;
+  onOpenWord: (item: KeyWord) => void;
+  onToggleBookmark: (item: KeyWord) => void;
+}
+
+export function KeyVocabularyList({ items, savedWords, ...actions }: KeyVocabularyListProps) {
+  return items.map((item, index) => (
+    <KeyWordRow
+      key={item.id}
+      item={item}
+      divided={index > 0}
+      saved={savedWords.has(item.displayText) || item.isBookmarked}
+      {...actions}
+    />
+  ));
+}
+
+interface KeyWordRowProps extends Pick<KeyVocabularyListProps, 'speech' | 'onOpenWord' | 'onToggleBookmark'> {
+  item: KeyWord;
+  divided: boolean;
+  saved: boolean;
+}
+
+function KeyWordRow({ item, divided, saved, speech, onOpenWord, onToggleBookmark }: KeyWordRowProps) {
+  const text = useT().readerScreen.keyWords;
+  const { id, displayText, reading, definitionEn, contextDefinitionEn, audioUrl } = item;
+  const label = readingLabel(displayText, reading);
+  return (
+    <View className={cn('flex-row items-center gap-2 py-2.5', divided && ROW_DIVIDER_CLASS)}>
+      <Pressable
+        role="button"
+        aria-label={text.open(displayText)}
+        onPress={() => onOpenWord(item)}
+        className="min-h-11 min-w-0 flex-1 justify-center gap-0.5"
+      >
+        <View className="flex-row flex-wrap items-baseline gap-x-2">
+          <Text lang="ja" className="text-[17px] font-bold text-ink dark:text-ink-dark">
+            {displayText}
+          </Text>
+          {label !== '' && (
+            <Text lang="ja" className="text-[13px] text-muted dark:text-muted-dark">
+              {label}
+            </Text>
+          )}
+        </View>
+        <Text numberOfLines={2} className="text-[13px] leading-[19px] text-muted dark:text-muted-dark">
+          {contextDefinitionEn || definitionEn}
+        </Text>
+      </Pressable>
+      <AudioButton
+        label={text.play(displayText)}
+        status={speech.statusOf(id)}
+        onPress={() => speech.toggle(id, speechRequestForText(displayText, reading), audioUrl)}
+      />
+      <IconButton
+        size="small"
+        name={saved ? 'bookmark' : 'bookmark-outline'}
+        active={saved}
+        accessibilityLabel={saved ? text.unsave(displayText) : text.save(displayText)}
+        onPress={() => onToggleBookmark(item)}
+      />
+    </View>
+  );
+}
