@@ -6,7 +6,6 @@ import { useT } from '@/i18n';
 /** Screens that are still to be built: each has its place, its title and the way back. */
 export const AchievementsScreen = () => <Coming title={useT().achievements.title} />;
 export const AudioGeneratorScreen = () => <Coming title={useT().toolScreens.audio.title} />;
-export const BlogPostScreen = () => <Coming title={useT().articles.tabs.blog} />;
 export const DictionarySearchScreen = () => <Coming title={useT().vocabulary.search.inputLabel} />;
 export const FavoritesScreen = () => <Coming title={useT().favorites.title} />;
 export const FeedbackScreen = () => <Coming title={useT().feedback.form.title} />;

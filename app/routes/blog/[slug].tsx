@@ -1,1 +1,1 @@
-export { BlogPostScreen as default } from '@/components/features/coming-screens';
+export { BlogPostScreen as default } from '@/components/features/blog/post/blog-post-screen';

@@ -1,0 +1,107 @@
+import { type BlogInlineNode, type BlogInlineTree, type BlogMark, nestBlogInline } from '@wendle/common';
+import { type ReactNode, useMemo } from 'react';
+import { cn } from '@/components/shared/cn';
+import { fontFamilies } from '@/components/shared/font-families';
+import { Text } from '@/components/shared/text';
+import { TextButton } from '@/components/shared/text-button';
+import { useT } from '@/i18n';
+import { useBlogDocumentActions } from './blog-document-actions';
+import { readBlogInline } from './read-blog-inline';
+
+interface BlogInlineProps {
+  /** As received. */
+  nodes: readonly BlogInlineNode[] | undefined;
+  bold?: boolean;
+  italic?: boolean;
+}
+
+/** The inside of a text: its words with their marks. */
+export function BlogInline({ nodes, bold = false, italic = false }: BlogInlineProps) {
+  const trees = useMemo(() => nestBlogInline(readBlogInline(nodes)), [nodes]);
+  return <Trees trees={trees} style={{ bold, italic, strike: false }} />;
+}
+
+interface RunStyle {
+  bold: boolean;
+  italic: boolean;
+  strike: boolean;
+  lang?: string;
+}
+
+function Trees({ trees, style }: { trees: readonly BlogInlineTree[]; style: RunStyle }): ReactNode {
+  return trees.map((tree, index) => {
+    if (tree.type === 'hardBreak') return '\n';
+    if (tree.type === 'text') return <Leaf key={index} text={tree.text} code={tree.code} style={style} />;
+    return <Span key={index} mark={tree.mark} trees={tree.children} style={style} />;
+  });
+}
+
+function Leaf({ text, code, style }: { text: string; code: boolean; style: RunStyle }) {
+  const { bold, italic, strike, lang } = style;
+  return (
+    <Text
+      lang={lang}
+      className={cn(
+        bold && 'font-bold',
+        italic && 'italic',
+        strike && 'line-through',
+        code && 'rounded-[6px] bg-surface text-ink dark:bg-surface-dark dark:text-ink-dark',
+      )}
+      // The app's own typefaces have no slanted forms.
+      style={code ? monospace : italic && systemFamily}
+    >
+      {text}
+    </Text>
+  );
+}
+
+function Span({ mark, trees, style }: { mark: BlogMark; trees: readonly BlogInlineTree[]; style: RunStyle }) {
+  const labels = useT().blog.document;
+  const { onLookUp, onOpenArticle, onOpenLink } = useBlogDocumentActions();
+  switch (mark.type) {
+    case 'link':
+    case 'articleLink': {
+      const text = textOf(trees);
+      const isArticle = mark.type === 'articleLink';
+      return (
+        <TextButton
+          role="link"
+          label={isArticle ? labels.openArticle(text) : labels.openLink(text)}
+          onPress={() => (isArticle ? onOpenArticle(mark.attrs.slug) : onOpenLink(mark.attrs.href))}
+          className={linkClass}
+        >
+          <Trees trees={trees} style={style} />
+        </TextButton>
+      );
+    }
+    case 'vocabularyLink':
+      return (
+        <TextButton
+          role="button"
+          label={labels.lookUp(mark.attrs.term)}
+          onPress={() => onLookUp(mark.attrs.term)}
+          lang="ja"
+          className={linkClass}
+          style={dotted}
+        >
+          <Trees trees={trees} style={{ ...style, lang: 'ja' }} />
+        </TextButton>
+      );
+    default:
+      return <Trees trees={trees} style={{ ...style, [mark.type]: true }} />;
+  }
+}
+
+const linkClass = 'text-brand-dark underline dark:text-brand-light';
+const dotted = { textDecorationStyle: 'dotted' } as const;
+const monospace = { fontFamily: fontFamilies.mono };
+const systemFamily = { fontFamily: fontFamilies.system };
+
+function textOf(trees: readonly BlogInlineTree[]): string {
+  return trees
+    .map((tree) => {
+      if (tree.type === 'hardBreak') return ' ';
+      return tree.type === 'text' ? tree.text : textOf(tree.children);
+    })
+    .join('');
+}

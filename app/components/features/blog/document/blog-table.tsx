@@ -1,0 +1,87 @@
+import type { BlogBlock, BlogTableRow } from '@wendle/common';
+import { useMemo } from 'react';
+import { ScrollView, View } from 'react-native';
+import { cn } from '@/components/shared/cn';
+import { Text } from '@/components/shared/text';
+import { useContainerWidth } from '@/components/shared/use-container-width';
+import { useT } from '@/i18n';
+import { BlogInline } from './blog-inline';
+import { fitColumnWidths, NARROWEST_COLUMN, sumOf, tableColumnWidths } from './table-column-widths';
+import { reportUnknownBlogNode } from './unknown-blog-nodes';
+
+/** A table that fills its frame, or scrolls sideways within it. */
+export function BlogTable({ node }: { node: Extract<BlogBlock, { type: 'table' }> }) {
+  const labels = useT().blog.document;
+  const frame = useContainerWidth(0);
+  const rows = useMemo(() => readRows(node.content), [node.content]);
+  const natural = useMemo(() => tableColumnWidths({ content: rows }), [rows]);
+  const widths = fitColumnWidths(natural, frame.width);
+  const overflows = sumOf(natural) > frame.width;
+  if (rows.length === 0) return null;
+  return (
+    <View
+      onLayout={frame.onLayout}
+      className="mt-6 overflow-hidden rounded-[16px] border border-line dark:border-line-dark"
+    >
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={overflows}
+        aria-label={overflows ? labels.table : undefined}
+      >
+        <View role="table">
+          {rows.map((row, index) => (
+            <Row key={index} row={row} widths={widths} isFirst={index === 0} />
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+function readRows(content: readonly BlogTableRow[] | undefined): BlogTableRow[] {
+  return (content ?? []).filter((row) => {
+    const isRow = row?.type === 'tableRow' && Array.isArray(row.content);
+    if (!isRow) reportUnknownBlogNode('table row', Object(row).type);
+    return isRow;
+  });
+}
+
+function Row({ row, widths, isFirst }: { row: BlogTableRow; widths: readonly number[]; isFirst: boolean }) {
+  const isHeader = row.content.every((cell) => cell?.type === 'tableHeader');
+  return (
+    <View
+      role="row"
+      className={cn(
+        'flex-row',
+        !isFirst && 'border-line border-t dark:border-line-dark',
+        isHeader && 'bg-surface dark:bg-surface-dark',
+      )}
+    >
+      {row.content.map((cell, column) => (
+        <View key={column} style={{ width: widths[column] ?? NARROWEST_COLUMN }}>
+          <Cell cell={cell} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function Cell({ cell }: { cell: BlogTableRow['content'][number] }) {
+  const isHeader = cell?.type === 'tableHeader';
+  if (!isHeader && cell?.type !== 'tableCell') return reportUnknownBlogNode('table cell', Object(cell).type);
+  return (
+    <View role={isHeader ? 'columnheader' : 'cell'} className="gap-1 px-3.5 py-3">
+      {cell.content?.map((paragraph, index) => (
+        <Text
+          key={index}
+          className={cn(
+            'text-[14px] leading-[21px]',
+            isHeader ? 'font-bold text-ink dark:text-ink-dark' : 'text-muted dark:text-muted-dark',
+          )}
+        >
+          <BlogInline nodes={paragraph?.content} bold={isHeader} />
+        </Text>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,2 @@
+/** Wide enough for a post's column on any screen. */
+export const EMBED_PICTURE_WIDTH = 960;

@@ -1,0 +1,16 @@
+import { queryOptions } from '@tanstack/react-query';
+import type { PrimaryLanguageCode } from '@wendle/common';
+import { mobileRpc } from '@/lib/mobile-rpc';
+
+const STALE_MS = 300_000;
+
+export const vocabularyDetailKey = (text: string, language: PrimaryLanguageCode, signedIn: boolean) =>
+  ['vocabulary-detail', text, language, signedIn] as const;
+
+/** The dictionary's entry of a word. A signed-in user's holds more than a guest's. */
+export const wordDetailQuery = (text: string, language: PrimaryLanguageCode, signedIn: boolean) =>
+  queryOptions({
+    queryKey: vocabularyDetailKey(text, language, signedIn),
+    queryFn: ({ signal }) => mobileRpc.app.vocabulary.detail({ text, language }, { signal }),
+    staleTime: STALE_MS,
+  });
