@@ -1,3 +1,4 @@
+import { speechRequestForText } from '@wendle/common/speech-client';
 import { Asset } from 'expo-asset';
 import { ExpoRoot } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -10,6 +11,7 @@ import type { AudioStatus } from '@/components/shared/audio-status-icon';
 import { ChunkyButton } from '@/components/shared/chunky-button';
 import { Text } from '@/components/shared/text';
 import { useRemoteAudio } from '@/components/shared/use-remote-audio';
+import { useSpeech } from '@/components/shared/use-speech';
 import { type SoundEffect, useSfx } from '@/lib/audio/sound-effects';
 import { narratedSample } from './narrated-sample';
 import { Specimen } from './specimen';
@@ -60,7 +62,29 @@ function SoundsOfAScreen() {
     <>
       <Narration />
       <RemoteSounds />
+      <SpokenWordsSample />
     </>
+  );
+}
+
+/** Needs a server: `EXPO_PUBLIC_SITE_ORIGIN` names it. */
+function SpokenWordsSample() {
+  const { toggle, statusOf } = useSpeech();
+  return (
+    <Specimen name="Speech" className="flex-row">
+      {['猫', '図書館', 'ありがとう'].map((word) => (
+        <View key={word} className="items-center">
+          <AudioButton
+            status={statusOf(word)}
+            label={`Play ${word}`}
+            onPress={() => toggle(word, speechRequestForText(word))}
+          />
+          <Text lang="ja" className="text-ink dark:text-ink-dark">
+            {word}
+          </Text>
+        </View>
+      ))}
+    </Specimen>
   );
 }
 
