@@ -41,12 +41,12 @@ test.describe('in the app', () => {
 
   test('a mailed code signs in, however it is pasted', async ({ page, server }) => {
     const { email } = await register(server);
-    const { button, field } = signInDrawer(page);
+    const { panel, button, field } = signInDrawer(page);
     await button('Email code').click();
     await field('Email').fill(email);
     await button('Send code').click();
     await expect(page.getByText(`Code sent to ${email}`)).toBeVisible();
-    await expect(button('Resend in 59 s')).toBeDisabled();
+    await expect(panel.getByRole('button', { name: /^Resend in \d+ s$/ })).toBeDisabled();
 
     await field('Email code').fill('000000');
     await button('Verify and sign in').click();
