@@ -19,11 +19,13 @@ interface WordLookupBodyProps extends WordLookupProps {
   close?: () => void;
   /** Shows a close button. */
   onClose?: () => void;
+  closeLabel?: string;
 }
 
 export function WordLookupBody({
   close,
   onClose,
+  closeLabel,
   onToggleBookmark,
   onBeforeSpeak,
   ...input
@@ -35,7 +37,7 @@ export function WordLookupBody({
   useEffect(() => stop, [word.text, stop]);
   return (
     <View className="min-h-0 flex-1">
-      <Headword word={word} onClose={onClose} />
+      <Headword word={word} onClose={onClose} closeLabel={closeLabel} />
       <KeyboardAwareScrollView className="flex-1" contentContainerClassName="gap-4 px-5 pb-4">
         <Meaning word={word} close={close} />
       </KeyboardAwareScrollView>
@@ -44,7 +46,11 @@ export function WordLookupBody({
   );
 }
 
-function Headword({ word, onClose }: { word: WordLookup; onClose: (() => void) | undefined }) {
+function Headword({
+  word,
+  onClose,
+  closeLabel,
+}: { word: WordLookup } & Pick<WordLookupBodyProps, 'onClose' | 'closeLabel'>) {
   const text = useT().reader.lookup;
   const { inflections, surface } = word;
   const labels = inflections.map((key) => text.inflections[key]).join(' · ');
@@ -68,7 +74,12 @@ function Headword({ word, onClose }: { word: WordLookup; onClose: (() => void) |
       </View>
       {word.isKeyWord && <Badge label={text.keyWord} tone="brand" size="md" />}
       {onClose && (
-        <IconButton size="compact" name="close" accessibilityLabel={text.close} onPress={onClose} />
+        <IconButton
+          size="compact"
+          name="close"
+          accessibilityLabel={closeLabel ?? text.close}
+          onPress={onClose}
+        />
       )}
     </View>
   );

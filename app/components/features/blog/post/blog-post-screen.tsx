@@ -12,6 +12,7 @@ import { SITE_URL } from '../resolve-blog-link';
 import { useBlogWordLookup } from '../use-blog-word-lookup';
 import { BlogPostContent } from './blog-post-content';
 import { BlogPostPreview, BlogPostSkeleton } from './blog-post-loading';
+import { PostWordLookup } from './post-word-lookup';
 import { useBlogPost } from './use-blog-post';
 import { useReadRecording } from './use-read-recording';
 
@@ -50,6 +51,7 @@ export function BlogPostScreen() {
           <StateView icon="document-text-outline" title={text.notFound} detail={text.notFoundDetail} />
         </Centred>
       )}
+      <PostWordLookup lookup={lookup} />
     </StackScreen>
   );
 }

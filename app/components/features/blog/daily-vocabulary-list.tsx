@@ -1,0 +1,78 @@
+import { useQuery } from '@tanstack/react-query';
+import { speechRequestForText } from '@wendle/common/speech-client';
+import { router } from 'expo-router';
+import { View } from 'react-native';
+import { AudioButton } from '@/components/shared/audio-button';
+import { GroupedList } from '@/components/shared/grouped-list';
+import { Pressable } from '@/components/shared/pressable';
+import { JapaneseWordText } from '@/components/shared/ruby/japanese-word-text';
+import { Text } from '@/components/shared/text';
+import { type Speech, useSpeech } from '@/components/shared/use-speech';
+import { SideSection } from '@/components/shared/web-columns';
+import { useT } from '@/i18n';
+import { type DailyWord, fetchDailyVocabulary } from '@/lib/articles/daily-vocabulary';
+import { readingLabel } from '@/lib/reading-label';
+import { useLearningLanguageState } from '@/lib/use-learning-language';
+
+const STALE_MS = 1_800_000;
+const SHOWN_WORDS = 3;
+
+/** The kanji, the word and the expression of the day. */
+export function DailyVocabularyList() {
+  const { blog, dictionary } = useT().widePages;
+  const { language, ready } = useLearningLanguageState();
+  const { data: words = [] } = useQuery({
+    queryKey: ['vocabulary-daily', language],
+    queryFn: ({ signal }) => fetchDailyVocabulary(language, signal),
+    enabled: ready,
+    staleTime: STALE_MS,
+  });
+  const speech = useSpeech();
+  if (words.length === 0) return null;
+  const kinds = [dictionary.characterOfDay, dictionary.wordOfDay, dictionary.idiomOfDay];
+  return (
+    <SideSection title={blog.dailyVocabulary}>
+      <GroupedList>
+        {words.slice(0, SHOWN_WORDS).map((word, index) => (
+          <DailyWordRow key={`${word.word}-${index}`} word={word} kind={kinds[index] ?? ''} speech={speech} />
+        ))}
+      </GroupedList>
+    </SideSection>
+  );
+}
+
+interface DailyWordRowProps {
+  word: DailyWord;
+  kind: string;
+  speech: Speech;
+}
+
+function DailyWordRow({ word: { word, reading, meaning, audioUrl }, kind, speech }: DailyWordRowProps) {
+  const { daily } = useT().vocabulary.hub;
+  const clipId = `blog-daily-${word}`;
+  return (
+    <View className="flex-row items-center gap-3 px-4 py-3">
+      <Pressable
+        role="button"
+        aria-label={`${kind}: ${word} ${readingLabel(word, reading)}`.trim()}
+        onPress={() => router.push({ pathname: '/vocabulary/[text]', params: { text: word } })}
+        className="min-w-0 flex-1 active:opacity-70"
+      >
+        <JapaneseWordText
+          text={word}
+          reading={reading}
+          className="font-bold text-[20px] text-ink leading-[28px] dark:text-ink-dark"
+        />
+        <Text numberOfLines={2} className="mt-0.5 text-[13px] text-muted leading-[18px] dark:text-muted-dark">
+          {meaning}
+        </Text>
+      </Pressable>
+      <AudioButton
+        size="sm"
+        label={daily.play(word)}
+        status={speech.statusOf(clipId)}
+        onPress={() => speech.toggle(clipId, speechRequestForText(word, reading), audioUrl)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,29 @@
+import { useKeyCommands } from '@/components/navigation/key-commands';
+import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useWindowClass } from '@/components/shared/use-window-class';
+import { useT } from '@/i18n';
+import { FloatingWordCard } from '../../dictionary/floating-word-card';
+import { WordLookupSheet } from '../../dictionary/word-lookup-sheet';
+import { DICTIONARY_LOOKUP, type useBlogWordLookup } from '../use-blog-word-lookup';
+
+/** The word that was tapped: in a sheet on phones, in a card beside the text on wider windows. */
+export function PostWordLookup({
+  lookup: { target, savedWords, close, toggle },
+}: {
+  lookup: ReturnType<typeof useBlogWordLookup>;
+}) {
+  const isWide = useWindowClass() !== 'compact';
+  const focused = useScreenFocused();
+  const { keyCloseWord } = useT().wideNav;
+  useKeyCommands([{ input: 'escape', title: keyCloseWord, onPress: close }], {
+    enabled: focused && isWide && target !== null,
+  });
+
+  const word = { source: DICTIONARY_LOOKUP, savedWords, onClose: close, onToggleBookmark: toggle };
+  return (
+    <>
+      <WordLookupSheet {...word} target={isWide ? null : target} />
+      {isWide && target && <FloatingWordCard {...word} target={target} />}
+    </>
+  );
+}
