@@ -5,7 +5,9 @@ import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { useT } from '@/i18n';
 import { rememberArticleCover } from './known-covers';
 import { PhoneReader } from './phone-reader';
+import { ReaderOverlays } from './reader-overlays';
 import { useArticleReader } from './use-article-reader';
+import { useReaderExtras } from './use-reader-extras';
 import { WideReader } from './wide/wide-reader';
 
 /** The reader itself. It stays while the learner goes from one level of a story to another. */
@@ -29,6 +31,8 @@ export function ArticleReaderContent({ slug }: { slug: string }) {
   );
 
   const playVideo = useCallback(() => setSheet('video'), [setSheet]);
+  const onPlayVideo = detail?.articleVideoUrl ? playVideo : undefined;
+  const extras = useReaderExtras(reader, detail, onPlayVideo);
   if (!detail) return null;
 
   const Layout = area.wide ? WideReader : PhoneReader;
@@ -38,11 +42,15 @@ export function ArticleReaderContent({ slug }: { slug: string }) {
     router.setParams({ id: versionSlug });
   };
   return (
-    <Layout
-      reader={reader}
-      detail={detail}
-      onSwitchVersion={switchVersion}
-      onPlayVideo={detail.articleVideoUrl ? playVideo : undefined}
-    />
+    <>
+      <Layout
+        reader={reader}
+        extras={extras}
+        detail={detail}
+        onSwitchVersion={switchVersion}
+        onPlayVideo={onPlayVideo}
+      />
+      <ReaderOverlays reader={reader} extras={extras} detail={detail} />
+    </>
   );
 }

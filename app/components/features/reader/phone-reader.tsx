@@ -3,21 +3,25 @@ import { StatusBar } from 'expo-status-bar';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import { ReaderEnd } from './end/reader-end';
 import { ReaderCover } from './reader-cover';
 import { ReaderListHeader } from './reader-list-header';
 import { ReaderSegmentList } from './reader-segment-list';
 import { ReaderTopBar } from './reader-top-bar';
+import { DOCK_HEIGHT, ReaderAudioDock } from './tools/reader-audio-dock';
 import type { ArticleReader } from './use-article-reader';
+import type { ReaderExtras } from './use-reader-extras';
 
 export interface ReaderLayoutProps {
   reader: ArticleReader;
+  extras: ReaderExtras;
   detail: ArticleDetail;
   onSwitchVersion: (slug: string) => void;
   onPlayVideo: (() => void) | undefined;
 }
 
 /** The article slides up over its cover; the bar fills as the text arrives below it. */
-export function PhoneReader({ reader, detail, onSwitchVersion, onPlayVideo }: ReaderLayoutProps) {
+export function PhoneReader({ reader, extras, detail, onSwitchVersion, onPlayVideo }: ReaderLayoutProps) {
   const { bookmarks, furigana, progress, scroll } = reader;
   const { scrollY, solidAt, titleDocked } = scroll;
   const { bottom } = useSafeAreaInsets();
@@ -35,9 +39,13 @@ export function PhoneReader({ reader, detail, onSwitchVersion, onPlayVideo }: Re
     ),
     [detail, furigana, onPlayVideo, progress, scrollY, solidAt, titleDocked],
   );
-  const footer = useMemo(
-    () => <View className="bg-app dark:bg-app-dark" style={{ height: Math.max(bottom, 10) + 100 }} />,
-    [bottom],
+  const footer = (
+    <View
+      className="gap-7 bg-app pt-7 dark:bg-app-dark"
+      style={{ paddingBottom: DOCK_HEIGHT + Math.max(bottom, 10) + 40 }}
+    >
+      <ReaderEnd reader={reader} extras={extras} detail={detail} />
+    </View>
   );
   return (
     <View className="flex-1 bg-app dark:bg-app-dark">
@@ -52,6 +60,12 @@ export function PhoneReader({ reader, detail, onSwitchVersion, onPlayVideo }: Re
         scrollY={scrollY}
         solidAt={solidAt}
         titleDocked={titleDocked}
+      />
+      <ReaderAudioDock
+        audio={reader.audio}
+        voiceLoading={reader.article.voiceLoading}
+        tools={extras.tools}
+        toolsButtonRef={extras.toolsButtonRef}
       />
     </View>
   );

@@ -9,6 +9,7 @@ import type { LookupTarget } from '../lookup-target';
 import type { ReaderPreferences, UpdateReaderPreference } from '../reader-preferences';
 import type { ReaderSheet } from '../use-reader-interactions';
 import { ArticleQuizSheet } from './article-quiz-sheet';
+import { ArticleVideoSheet } from './article-video-sheet';
 import { KeyVocabularySheet } from './key-vocabulary-sheet';
 import { ReaderSettingsSheet } from './reader-settings-sheet';
 import type { QuizScore } from './use-article-quiz';
@@ -96,6 +97,14 @@ export function ArticleReaderSheets({
           router.push({ pathname: '/vocabulary/[text]', params: { text: displayText } })
         }
       />
+      {detail.articleVideoUrl && (
+        <ArticleVideoSheet
+          visible={sheet === 'video'}
+          onClose={onCloseSheet}
+          videoUrl={detail.articleVideoUrl}
+          title={version.titleJa || article.originalTitle}
+        />
+      )}
     </>
   );
 }

@@ -25,7 +25,8 @@ export interface ReaderToolsInput {
   audio: Pick<ArticleAudioControls, 'looping' | 'setLooping'>;
   text: Messages['readerScreen'];
   comparisonEnabled: boolean;
-  onToggleComparison: () => void;
+  /** Left out where sentences can't be compared word by word. */
+  onToggleComparison?: () => void;
   isDialogue: boolean;
   onOpenSheet: (sheet: ReaderSheet) => void;
   onPlayVideo: (() => void) | undefined;
@@ -68,14 +69,18 @@ export function buildReaderTools(input: ReaderToolsInput): ReaderTool[] {
     },
     flag('romaji', 'showRomaji', 'language-outline', tools.romaji, 'accent'),
     flag('translation', 'showTranslation', 'language-outline', tools.translation, 'success'),
-    {
-      key: 'comparison',
-      icon: 'translation',
-      label: tools.comparison,
-      tone: 'accent',
-      value: input.comparisonEnabled,
-      onPress: input.onToggleComparison,
-    },
+    ...(input.onToggleComparison
+      ? [
+          {
+            key: 'comparison',
+            icon: 'translation',
+            label: tools.comparison,
+            tone: 'accent',
+            value: input.comparisonEnabled,
+            onPress: input.onToggleComparison,
+          } as const,
+        ]
+      : []),
     ...(input.isDialogue
       ? [flag('dialogue-layout', 'dialogueBubbles', 'dialogue', tools.dialogueLayout, 'warning')]
       : []),

@@ -1,0 +1,60 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { ARTICLE_AUDIO_SPEAKER_IDS } from '@wendle/common';
+import type { ArticleDetail } from '@wendle/common/contract';
+import { CelebrationModal } from '@/components/features/celebration/celebration-modal';
+import { mobileRpc } from '@/lib/mobile-rpc';
+import { ArticleReaderSheets } from './sheets/article-reader-sheets';
+import type { ArticleReader } from './use-article-reader';
+import type { ReaderExtras } from './use-reader-extras';
+
+interface ReaderOverlaysProps {
+  reader: ArticleReader;
+  extras: ReaderExtras;
+  detail: ArticleDetail;
+}
+
+/** Everything that lies over the reader for a moment. */
+export function ReaderOverlays({ reader, extras, detail }: ReaderOverlaysProps) {
+  const client = useQueryClient();
+  const { article, audio, bookmarks, interactions, settings, signedIn } = reader;
+  const { celebration } = extras;
+
+  const selectVoice = (speakerId: string) => {
+    const voice = ARTICLE_AUDIO_SPEAKER_IDS.find((id) => id === speakerId);
+    if (!voice) return;
+    article.setSpeakerId(voice);
+    if (!signedIn) return;
+    reader.setProfile((profile) => profile && { ...profile, articleAudioSpeakerId: voice });
+    mobileRpc.app.user.updateProfile({ articleAudioSpeakerId: voice }).catch(() => {});
+  };
+  return (
+    <>
+      <ArticleReaderSheets
+        detail={detail}
+        sheet={interactions.sheet}
+        onCloseSheet={() => interactions.setSheet(null)}
+        lookupTarget={interactions.lookupTarget}
+        lookupInPanel={false}
+        onCloseLookup={interactions.closeLookup}
+        savedWords={bookmarks.savedWords}
+        toggleWord={bookmarks.toggleWord}
+        onBeforeSpeak={audio.pause}
+        preferences={settings.preferences}
+        onUpdatePreference={settings.update}
+        onFuriganaChange={settings.setFurigana}
+        speakerId={article.speakerId}
+        onSelectVoice={selectVoice}
+        voiceLocked={article.voiceLocked}
+        onQuizSubmitted={(score) => {
+          celebration.recordQuizScore(score);
+          reader.markQuizDone();
+          client.invalidateQueries({ queryKey: ['article-detail'] });
+        }}
+      />
+      <CelebrationModal
+        content={interactions.sheet === null ? celebration.content : null}
+        onClose={celebration.close}
+      />
+    </>
+  );
+}

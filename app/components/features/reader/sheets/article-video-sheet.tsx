@@ -1,0 +1,53 @@
+import { useWindowDimensions, View } from 'react-native';
+import { drawerWidth } from '@/components/shared/drawer-presentation';
+import { SheetGrabber } from '@/components/shared/sheet-header';
+import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
+import { Text } from '@/components/shared/text';
+import { useDrawerPresentation, useSheetBottomInset } from '@/components/shared/use-drawer-presentation';
+import { InlineVideo } from '@/components/shared/video/inline-video';
+import { useT } from '@/i18n';
+
+interface ArticleVideoSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  videoUrl: string;
+  title: string;
+}
+
+const WIDE_WIDTH = 720;
+const VIDEO_RATIO = 9 / 16;
+
+export function ArticleVideoSheet({ visible, onClose, videoUrl, title }: ArticleVideoSheetProps) {
+  return (
+    <SwipeDismissDrawer
+      visible={visible}
+      onClose={onClose}
+      accessibilityLabel={useT().readerScreen.video.close}
+      wideWidth={WIDE_WIDTH}
+    >
+      <SheetGrabber />
+      <VideoBody videoUrl={videoUrl} title={title} />
+    </SwipeDismissDrawer>
+  );
+}
+
+/** Exists only while the sheet is open, and the player with it. */
+function VideoBody({ videoUrl, title }: Pick<ArticleVideoSheetProps, 'videoUrl' | 'title'>) {
+  const window = useWindowDimensions();
+  const width = drawerWidth(useDrawerPresentation(), window.width, WIDE_WIDTH) ?? window.width;
+  const paddingBottom = useSheetBottomInset();
+  return (
+    <View style={{ paddingBottom }}>
+      <View style={{ height: width * VIDEO_RATIO }}>
+        <InlineVideo src={videoUrl} authorized />
+      </View>
+      <Text
+        lang="ja"
+        numberOfLines={2}
+        className="px-5 pt-4 text-[17px] font-bold leading-[26px] text-ink dark:text-ink-dark"
+      >
+        {title}
+      </Text>
+    </View>
+  );
+}
