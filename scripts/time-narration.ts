@@ -1,6 +1,6 @@
 import { writeFileSync } from 'node:fs';
 import { loadContent } from '../server/src/content/load-content';
-import { openDictionary } from '../server/src/dictionary/dictionary';
+import { loadDictionary } from '../server/src/dictionary/dictionary';
 import { KNOWN_TIMES_FILE } from '../server/src/speech/known-times';
 import { readAloud } from '../server/src/speech/narration';
 import { timesKey } from '../server/src/speech/speech';
@@ -12,7 +12,7 @@ import { createWorkThread } from '../server/src/threads/work-thread';
 //   npx tsx scripts/time-narration.ts
 
 const { stories } = await loadContent();
-const dictionary = await openDictionary();
+const dictionary = await loadDictionary();
 const thread = createWorkThread<SpeechOrder, SpeechResult>(
   new URL('../server/src/speech/speech-worker.mjs', import.meta.url),
 );

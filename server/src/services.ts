@@ -1,10 +1,12 @@
 import { join } from 'node:path';
 import { type Auth, createAuth } from './auth/create-auth';
 import { createOutbox, type Outbox } from './auth/outbox';
+import { type Analyser, createAnalyser } from './content/analyser';
+import { type ExampleSentence, readExampleSentences } from './content/example-sentences';
 import { type Content, loadContent } from './content/load-content';
 import { loadSecret } from './database/load-secret';
 import { type Database, openDatabase } from './database/open-database';
-import { type Dictionary, openDictionary } from './dictionary/dictionary';
+import { type Dictionary, loadDictionary } from './dictionary/dictionary';
 import type { Settings } from './settings';
 import { readKnownTimes } from './speech/known-times';
 import { createSpeech, type Speech } from './speech/speech';
@@ -17,6 +19,9 @@ export interface Services {
   outbox: Outbox;
   auth: Auth;
   content: Content;
+  /** The library's sentences, the easiest first. */
+  sentences: readonly ExampleSentence[];
+  analyser: Analyser;
   dictionary: Dictionary;
   speech: Speech;
 }
@@ -27,12 +32,14 @@ export async function openServices(settings: Settings): Promise<Services> {
   const content = await loadContent().catch((error: Error) => {
     throw new StartError(`A story can't be read: ${error.message}`);
   });
-  const dictionary = await openDictionary();
+  const sentences = readExampleSentences(content);
+  const analyser = createAnalyser(sentences);
+  const dictionary = await loadDictionary();
   const speech = createSpeech(
     join(settings.dataFolder, 'cache/speech'),
     await loadSecret(database, 'speech'),
     await readKnownTimes(),
   );
   const auth = await createAuth(database, outbox, settings);
-  return { settings, database, outbox, content, dictionary, speech, auth };
+  return { settings, database, outbox, content, sentences, analyser, dictionary, speech, auth };
 }

@@ -51,6 +51,7 @@ export async function startServer(settings: Settings): Promise<RunningServer> {
       server.closeAllConnections();
       await closed;
       await services.speech.close();
+      await services.analyser.close();
       await services.database.destroy();
     },
   };

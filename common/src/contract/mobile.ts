@@ -1,9 +1,9 @@
 import { type } from '@orpc/contract';
 import { z } from 'zod';
-import { explanationLanguage } from '../schemas/pieces';
+import { explanationLanguage, wordText } from '../schemas/pieces';
 import { requiredText } from '../schemas/text';
 import { type Done, get, post } from './procedure';
-import type { MobileConfig } from './records';
+import type { ArticleMatch, MobileConfig } from './records';
 
 const pushPreferences = z.object({
   dailyReminder: z.boolean(),
@@ -16,6 +16,17 @@ const pushPreferences = z.object({
 
 export const mobile = {
   config: get.output(type<MobileConfig>()),
+  /** Articles whose text uses the word in any form. */
+  vocabularyArticles: get
+    .input(
+      z.object({
+        text: wordText,
+        page: z.int().min(1).default(1),
+        limit: z.int().min(1).max(20).default(6),
+        language: explanationLanguage.optional(),
+      }),
+    )
+    .output(type<{ items: ArticleMatch[] }>()),
   guest: {
     /** Takes over what a guest's account holds; then that account is gone. */
     merge: post

@@ -1,20 +1,47 @@
 import { type } from '@orpc/contract';
 import {
   dailyVocabularySchema,
+  vocabularyDetailExtrasSchema,
   vocabularyDetailSchema,
+  vocabularyExamplesSchema,
   vocabularyLemmaLookupSchema,
   vocabularyLookupSchema,
+  vocabularyMeaningSearchSchema,
   vocabularyRandomSchema,
+  vocabularyRecentLookupsSchema,
   vocabularyRecordLookupSchema,
+  vocabularyRelationsSchema,
 } from '../schemas/vocabulary';
 import { type Done, get, post } from './procedure';
-import type { DailyWord, LemmaMatch, Lookup, RandomWord, WordDetail } from './records';
+import type {
+  DailyWord,
+  DetailExtras,
+  Example,
+  LemmaMatch,
+  Lookup,
+  RandomWord,
+  RelatedWord,
+  WordDetail,
+  WordHit,
+} from './records';
 
 export const vocabulary = {
   detail: post.input(vocabularyDetailSchema).output(type<WordDetail>()),
   lookup: post.input(vocabularyLookupSchema).output(type<Lookup>()),
   /** One list of matches a lemma, in the order asked. */
   lemmas: post.input(vocabularyLemmaLookupSchema).output(type<LemmaMatch[][]>()),
+  /** What surrounds a word, for one reading when that is given. */
+  detailExtras: get.input(vocabularyDetailExtrasSchema).output(type<DetailExtras>()),
+  examples: post
+    .input(vocabularyExamplesSchema)
+    .output(type<{ examples: Example[]; requiresAuth: boolean }>()),
+  relations: post
+    .input(vocabularyRelationsSchema)
+    .output(type<{ synonyms: RelatedWord[]; antonyms: RelatedWord[] }>()),
+  recentLookups: get.input(vocabularyRecentLookupsSchema).output(type<{ items: WordHit[] }>()),
+  searchMeaning: get
+    .input(vocabularyMeaningSearchSchema)
+    .output(type<{ items: WordHit[]; page: number; totalPages: number }>()),
   recordLookup: post.input(vocabularyRecordLookupSchema).output(type<Done>()),
   daily: post.input(dailyVocabularySchema).output(type<{ items: DailyWord[] }>()),
   random: get.input(vocabularyRandomSchema).output(type<RandomWord[]>()),

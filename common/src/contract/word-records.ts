@@ -76,6 +76,11 @@ export interface Related {
   wordsByCharacter: { character: string; words: RelatedWord[] }[];
 }
 
+export interface DetailExtras {
+  related: Related;
+  relatedArticles: ArticleMatch[];
+}
+
 export interface ArticleMatch {
   id: string;
   slug: string;

@@ -1,18 +1,101 @@
-import { isSameKanaReading } from '@wendle/common';
-import { type ListedWord, readWordList } from './word-list';
+import {
+  isKanjiCharacter,
+  isSameKanaReading,
+  type JlptLevel,
+  normalizeJapaneseLookupKey,
+} from '@wendle/common';
+import { loadContent } from '../content/load-content';
+import { buildEntry, buildKanjiEntry } from './build-entries';
+import { type Entry, type Reading, writtenOfEntryId } from './entry';
+import { findKanji } from './kanji-facts';
+import { readLevelLists } from './level-lists';
+import { findRareWord } from './rare-words';
+import { readWordList } from './word-list';
+import { readWrittenMeanings } from './written-meanings';
 
 export interface Dictionary {
-  /** The beat after which the voice falls in that reading of the word; null when unknown. */
+  /** Common words, the ones that a learner should know first in front. */
+  entries: readonly Entry[];
+  /** By any spelling, or else by its sound: はし finds 橋. */
+  find(text: string): Entry | null;
+  findById(id: string): Entry | null;
+  /** Every common word of that sound. */
+  findByReading(reading: string): readonly Entry[];
+  /** Common words that are written with the character. */
+  findByCharacter(character: string): readonly Entry[];
+  ofLevel(level: JlptLevel): readonly Entry[];
+  /** That reading of the word; null when it has none like it. */
+  readingOf(entry: Entry, reading: string): Reading | null;
+  /** The beat after which the voice falls in that reading of the word, 0 when it never does; null when unknown. */
   accentOf(written: string, reading: string): number | null;
 }
 
-export async function openDictionary(): Promise<Dictionary> {
-  const byForm = new Map<string, ListedWord[]>();
-  for (const word of await readWordList()) {
-    for (const form of word.forms) byForm.set(form, [...(byForm.get(form) ?? []), word]);
-  }
-  return {
-    accentOf: (written, reading) =>
-      byForm.get(written)?.find((word) => isSameKanaReading(word.reading, reading))?.accent ?? null,
+let dictionary: Promise<Dictionary> | undefined;
+
+/** Reads the dictionary once for the life of the process. */
+export function loadDictionary(): Promise<Dictionary> {
+  dictionary ??= openDictionary();
+  return dictionary;
+}
+
+async function openDictionary(): Promise<Dictionary> {
+  const [words, levels, content] = await Promise.all([readWordList(), readLevelLists(), loadContent()]);
+  const meanings = readWrittenMeanings(content);
+  const groups = groupBy(words, ({ forms }) => [forms[0]]);
+  const entries = [...groups.values()]
+    .map((group) => buildEntry(group, levels, meanings))
+    .sort((a, b) => a.rank - b.rank);
+
+  const byForm = groupBy(entries, ({ written, variants }) => [written, ...variants]);
+  const byReading = groupBy(entries, ({ readings }) =>
+    readings.map(({ reading }) => normalizeJapaneseLookupKey(reading)),
+  );
+  const byCharacter = groupBy(entries, ({ written }) => Array.from(written).filter(isKanjiCharacter));
+  const byLevel = groupBy(entries, ({ level }) => (level ? [level] : []));
+
+  const find = (text: string): Entry | null => {
+    const spelled = byForm.get(text);
+    const [entry] = spelled ?? byReading.get(normalizeJapaneseLookupKey(text)) ?? [];
+    if (spelled) return spelled.find((candidate) => candidate.written === text) ?? entry ?? null;
+    if (entry) return entry;
+    const rare = findRareWord(text);
+    if (rare) return buildEntry(rare, levels, meanings);
+    const kanji = isKanjiCharacter(text) ? findKanji(text) : null;
+    return kanji && buildKanjiEntry(kanji);
   };
+
+  return {
+    entries,
+    find,
+    findById(id) {
+      const text = writtenOfEntryId(id);
+      return text ? find(text) : null;
+    },
+    findByReading: (reading) => byReading.get(normalizeJapaneseLookupKey(reading)) ?? [],
+    findByCharacter: (character) => byCharacter.get(character) ?? [],
+    ofLevel: (level) => byLevel.get(level) ?? [],
+    readingOf,
+    accentOf(text, reading) {
+      const readings = byForm.get(text)?.flatMap((entry) => readingOf(entry, reading) ?? []);
+      return readings?.[0]?.accent ?? null;
+    },
+  };
+}
+
+const readingOf = ({ readings }: Entry, reading: string): Reading | null =>
+  readings.find((candidate) => isSameKanaReading(candidate.reading, reading)) ?? null;
+
+function groupBy<Item, Key>(
+  items: readonly Item[],
+  keysOf: (item: Item) => readonly Key[],
+): Map<Key, [Item, ...Item[]]> {
+  const groups = new Map<Key, [Item, ...Item[]]>();
+  for (const item of items) {
+    for (const key of new Set(keysOf(item))) {
+      const group = groups.get(key);
+      if (group) group.push(item);
+      else groups.set(key, [item]);
+    }
+  }
+  return groups;
 }

@@ -4,6 +4,8 @@ import { readArticleDetail, toVerdict } from '../articles/article-detail';
 import { filterStories, toArticleEntry } from '../articles/article-list';
 import { findBySlug, findVersion } from '../articles/find-version';
 import type { Database } from '../database/open-database';
+import { lookUp } from '../dictionary/lookup';
+import { readingAt } from '../dictionary/reading-in-text';
 import { markArticle, readMarks } from '../learning/article-marks';
 import { checkLocalDay, serverDay } from '../learning/local-day';
 import { narrate } from '../speech/narration';
@@ -45,6 +47,23 @@ export const article = {
       fullAudioUrl: null,
       segments: (await Promise.all(sounds)).map((sound, index) => ({ index, ...sound })),
     };
+  }),
+
+  lookup: forAnyone.app.article.lookup.handler(async ({ input, context }) => {
+    const { text, segmentId, start = 0, reading, language = 'en' } = input;
+    const { story, version } = findBySlug(context.content, input.slug, null);
+    const segment = version.segments.find(({ id }) => id === segmentId);
+    const tokens = segment?.tokens ?? (segmentId === 'title' ? version.titleTokens : []);
+    const keyWords = version.keyWords.filter((word) => word.text === text);
+    const keyWord = keyWords.find((word) => word.segmentId === segmentId) ?? keyWords[0];
+    const answer = await lookUp(context, {
+      text,
+      reading,
+      contextReading: readingAt(tokens, start, text),
+      contextMeaning: keyWord?.meaning[language],
+      language,
+    });
+    return { ...answer, articleId: story.id, articleVersionId: version.slug };
   }),
 
   /** An exercise keeps its first answer, so that sending a quiz twice gives the same verdicts. */

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { MobileConfig } from '@wendle/common/contract';
+import { findArticlesWith } from '../articles/articles-with-word';
 import { mergeGuest } from '../learning/merge-guest';
 import { forAnyone, forUsers } from './implement';
 
@@ -10,6 +11,12 @@ export const mobile = {
     const path = join(context.settings.dataFolder, 'mobile-config.json');
     const text = await readFile(path, 'utf8').catch(() => '{}');
     return { ...DEFAULTS, ...JSON.parse(text) };
+  }),
+
+  vocabularyArticles: forAnyone.app.mobile.vocabularyArticles.handler(({ input, context }) => {
+    const { text, page, limit, language = 'en' } = input;
+    const found = findArticlesWith(context.content, text, { language, origin: context.origin });
+    return { items: found.slice((page - 1) * limit, page * limit) };
   }),
 
   guest: {

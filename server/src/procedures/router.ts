@@ -6,10 +6,13 @@ import { feedback } from './feedback';
 import { kana } from './kana';
 import { learning } from './learning';
 import { mobile } from './mobile';
+import { search } from './search';
+import { speech } from './speech';
 import { today } from './today';
 import { user } from './user';
+import { vocabulary } from './vocabulary';
 
 export const router = {
-  app: { article, blog, bookmark, feedback, kana, learning, mobile, today, user },
+  app: { article, blog, bookmark, feedback, kana, learning, mobile, search, speech, today, user, vocabulary },
   common,
 };

@@ -1,7 +1,7 @@
 import { ARTICLE_AUDIO_SPEAKER_IDS, type StoredJapaneseToken } from '@wendle/common';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { loadContent } from '../content/load-content';
-import { type Dictionary, openDictionary } from '../dictionary/dictionary';
+import { type Dictionary, loadDictionary } from '../dictionary/dictionary';
 import { startTestServer, type TestServer } from '../testing/start-test-server';
 import { record } from './recording';
 import { loadSpeechEngine, SAMPLE_RATE, type Say } from './speech-engine';
@@ -9,7 +9,7 @@ import { type Sound, type SpokenWord, toUtterance } from './utterance';
 import { VOICE_SOUNDS } from './voice-sounds';
 
 const { stories } = await loadContent();
-const dictionary: Dictionary = await openDictionary();
+const dictionary: Dictionary = await loadDictionary();
 
 function sentence(text: string): StoredJapaneseToken[] {
   const segments = stories.flatMap(({ versions }) => versions.flatMap((version) => version.segments));

@@ -1,0 +1,63 @@
+import type { JlptLevel, PrimaryLanguageCode, VocabularyEntryType } from '@wendle/common';
+import type { Translations } from '../content/translations';
+import type { KanjiFacts } from './kanji-facts';
+
+/** What the dictionary knows of one written word. */
+export interface Entry {
+  /** Tells the word by itself, so that it never changes. */
+  id: string;
+  written: string;
+  /** Other spellings. */
+  variants: readonly string[];
+  type: VocabularyEntryType;
+  /** The main one first. */
+  readings: readonly [Reading, ...Reading[]];
+  partOfSpeech: string | null;
+  level: JlptLevel | null;
+  /** The level comes from a list, and is no guess. */
+  isLevelListed: boolean;
+  /** Lower for commoner words. */
+  rank: number;
+  kanji: KanjiFacts | null;
+}
+
+export interface Reading {
+  reading: string;
+  /** The beat after which the voice falls, 0 when it never does; null when unknown. */
+  accent: number | null;
+  /** In English, the main sense first, each with its glosses. */
+  senses: readonly string[][];
+  /** What people wrote for learners of other languages, for some words. */
+  translations: Partial<Translations>;
+}
+
+/** One short line in the language, else in English. */
+export function meaningOf(
+  { senses, translations }: Reading,
+  language: PrimaryLanguageCode,
+): { text: string; language: PrimaryLanguageCode } {
+  const own = language === 'en' ? undefined : translations[language];
+  return own ? { text: own, language } : { text: senses[0]?.slice(0, 3).join(', ') ?? '', language: 'en' };
+}
+
+/** Every sense by language, a line each. */
+export function definitionsOf({
+  senses,
+  translations,
+}: Reading): Partial<Record<PrimaryLanguageCode, string[]>> {
+  const translated = Object.entries(translations).map(([language, text]) => [language, [text]]);
+  return { ...Object.fromEntries(translated), en: senses.map((glosses) => glosses.join(', ')) };
+}
+
+/** The word's characters as numbers: short enough for every word of the list, and readable both ways. */
+export function entryId(written: string): string {
+  const codes = Array.from(written, (character) => character.codePointAt(0)?.toString(36).padStart(4, '0'));
+  return `w-${codes.join('')}`;
+}
+
+export function writtenOfEntryId(id: string): string | null {
+  if (!/^w-([0-9a-z]{4})+$/.test(id)) return null;
+  const codes = id.slice(2).match(/.{4}/g) ?? [];
+  const points = codes.map((code) => Number.parseInt(code, 36));
+  return points.every((point) => point <= 0x10ffff) ? String.fromCodePoint(...points) : null;
+}

@@ -1,0 +1,165 @@
+import { type PrimaryLanguageCode, toRubySegments } from '@wendle/common';
+import type { KanjiInfo, Related, RelatedWord, WordDetail } from '@wendle/common/contract';
+import type { Dictionary } from './dictionary';
+import { definitionsOf, type Entry, meaningOf, type Reading } from './entry';
+import { findKanji, findRadical, type KanjiFacts, radicalNumber } from './kanji-facts';
+
+/** What the dictionary alone says of a word; the stories and the caller add the rest. */
+export type DictionaryDetail = Omit<
+  WordDetail,
+  'relatedArticles' | 'examples' | 'requiresAuth' | 'isBookmarked'
+>;
+
+export function describeWord(
+  dictionary: Dictionary,
+  entry: Entry,
+  language: PrimaryLanguageCode,
+): DictionaryDetail {
+  const [main] = entry.readings;
+  const { kanji } = entry;
+  return {
+    id: entry.id,
+    written: entry.written,
+    reading: main.reading,
+    definitionEn: meaningOf(main, language).text,
+    language,
+    entryType: entry.type,
+    source: entry.isLevelListed ? 'jlpt_library' : 'dictionary',
+    jlptLevel: entry.level,
+    partOfSpeech: entry.partOfSpeech,
+    frequencyRank: kanji?.frequencyRank ?? null,
+    radical: kanji && findRadical(kanji.character),
+    strokeCount: kanji?.strokeCount ?? null,
+    grade: kanji?.grade ?? null,
+    kanjiInfo: kanji && toKanjiInfo(kanji),
+    pronunciations: entry.readings.map((reading, index) => toPronunciation(reading, language, index === 0)),
+    audioUrl: null,
+    characterParts: readParts(entry.written, main.reading),
+    related: findRelated(dictionary, entry, language),
+    expressionOrigin: null,
+  };
+}
+
+/** For Japanese text that the dictionary doesn't hold. */
+export function describeUnknownWord(
+  written: string,
+  reading: string,
+  language: PrimaryLanguageCode,
+): DictionaryDetail {
+  return {
+    id: '',
+    written,
+    reading,
+    definitionEn: '',
+    language,
+    entryType: 'word',
+    source: 'lookup',
+    jlptLevel: null,
+    partOfSpeech: null,
+    frequencyRank: null,
+    radical: null,
+    strokeCount: null,
+    grade: null,
+    kanjiInfo: null,
+    pronunciations: [
+      { reading, definitionEn: '', definitions: {}, isDefault: true, pitchAccents: null, image: null },
+    ],
+    audioUrl: null,
+    characterParts: readParts(written, reading),
+    related: NOTHING_RELATED,
+    expressionOrigin: null,
+  };
+}
+
+function toPronunciation(
+  reading: Reading,
+  language: PrimaryLanguageCode,
+  isDefault: boolean,
+): WordDetail['pronunciations'][number] {
+  return {
+    reading: reading.reading,
+    definitionEn: meaningOf(reading, language).text,
+    definitions: definitionsOf(reading),
+    isDefault,
+    pitchAccents: reading.accent === null ? null : [reading.accent],
+    image: null,
+  };
+}
+
+function toKanjiInfo({ character, meanings, onReadings, kunReadings, nameReadings }: KanjiFacts): KanjiInfo {
+  const radical = findRadical(character);
+  return {
+    meanings,
+    onReadings,
+    kunReadings,
+    nanori: nameReadings,
+    radicalNumber: radical === null ? null : radicalNumber(radical),
+  };
+}
+
+function readParts(written: string, reading: string): WordDetail['characterParts'] {
+  const ruby = toRubySegments(written, reading);
+  return [...new Set(written)].flatMap((character) => {
+    const facts = findKanji(character);
+    if (!facts) return [];
+    const [ownReading = ''] = [...facts.kunReadings, ...facts.onReadings];
+    return {
+      character,
+      reading: ruby.find(({ text }) => text === character)?.reading ?? ownReading.replace(/[-.]/g, ''),
+      definitionEn: facts.meanings.slice(0, 3).join(', '),
+      jlptLevel: facts.level,
+      jlptLevelEstimated: false,
+      hasEntry: true,
+      radical: findRadical(character),
+      strokeCount: facts.strokeCount,
+    };
+  });
+}
+
+const MOST_RELATED = 12;
+
+const NOTHING_RELATED: Related = {
+  containingWords: [],
+  sameJlptLevel: [],
+  homophones: [],
+  wordsByCharacter: [],
+};
+
+/** Common words before rare ones, in every list; `reading` names the one whose homophones are wanted. */
+export function findRelated(
+  dictionary: Dictionary,
+  entry: Entry | null,
+  language: PrimaryLanguageCode,
+  reading = entry?.readings[0].reading ?? '',
+): Related {
+  if (!entry) return NOTHING_RELATED;
+  const { written, level, rank } = entry;
+  const toWords = (entries: readonly Entry[]) =>
+    entries
+      .filter((other) => other.written !== written)
+      .slice(0, MOST_RELATED)
+      .map((other) => toRelatedWord(other, language));
+  const characters = [...new Set(written)].filter((character) => findKanji(character));
+  const peers = level ? dictionary.ofLevel(level) : [];
+  const place = peers.findIndex((other) => other.rank >= rank);
+  return {
+    containingWords: toWords(dictionary.entries.filter((other) => other.written.includes(written))),
+    wordsByCharacter: characters.map((character) => ({
+      character,
+      words: toWords(dictionary.findByCharacter(character)),
+    })),
+    sameJlptLevel: toWords(peers.slice(Math.max(0, place - MOST_RELATED / 2))),
+    homophones: toWords(dictionary.findByReading(reading)),
+  };
+}
+
+export function toRelatedWord(entry: Entry, language: PrimaryLanguageCode): RelatedWord {
+  const [main] = entry.readings;
+  return {
+    written: entry.written,
+    reading: main.reading,
+    definitionEn: meaningOf(main, language).text,
+    jlptLevel: entry.level,
+    jlptLevelEstimated: entry.level !== null && !entry.isLevelListed,
+  };
+}

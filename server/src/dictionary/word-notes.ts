@@ -1,0 +1,23 @@
+import type { Database } from '../database/open-database';
+
+/** Remembers that a learner looked the word up; its latest time counts. */
+export async function noteLookup(database: Database, userId: string, text: string): Promise<void> {
+  const lookedUpAt = new Date().toISOString();
+  await database
+    .insertInto('lookup')
+    .values({ userId, text, lookedUpAt })
+    .onConflict((conflict) => conflict.doUpdateSet({ lookedUpAt }))
+    .execute();
+}
+
+export async function isSavedWord(database: Database, userId: string | undefined, text: string) {
+  if (userId === undefined) return false;
+  const saved = await database
+    .selectFrom('word')
+    .select('id')
+    .where('userId', '=', userId)
+    .where('text', '=', text)
+    .where('savedAt', 'is not', null)
+    .executeTakeFirst();
+  return saved !== undefined;
+}

@@ -1,0 +1,39 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { Dictionary } from './dictionary';
+import type { Entry } from './entry';
+import { DICTIONARY_FOLDER } from './word-list';
+
+const MOST_RELATIONS = 8;
+
+/** Words of the same kind whose main sense is told by the same word. */
+export function findSynonyms({ entries }: Dictionary, entry: Entry): Entry[] {
+  const [gloss] = mainGlosses(entry);
+  if (!gloss) return [];
+  return entries
+    .filter(
+      (other) =>
+        other !== entry &&
+        other.partOfSpeech === entry.partOfSpeech &&
+        mainGlosses(other).slice(0, 3).includes(gloss),
+    )
+    .slice(0, MOST_RELATIONS);
+}
+
+const mainGlosses = ({ readings: [{ senses }] }: Entry): readonly string[] => senses[0] ?? [];
+
+export async function findOpposites(dictionary: Dictionary, entry: Entry): Promise<Entry[]> {
+  opposites ??= readFile(join(DICTIONARY_FOLDER, 'opposites.txt'), 'utf8');
+  const pairs = (await opposites)
+    .trim()
+    .split('\n')
+    .map((line) => line.split(' '));
+  const others = pairs.flatMap((pair) => {
+    const [one, other] = pair.map((word) => dictionary.find(word));
+    if (one === entry) return other ?? [];
+    return other === entry ? (one ?? []) : [];
+  });
+  return [...new Set(others)];
+}
+
+let opposites: Promise<string> | undefined;

@@ -1,0 +1,131 @@
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { type Client, startTestServer, type TestServer } from '../testing/start-test-server';
+
+let server: TestServer;
+let anyone: Client['app'];
+beforeAll(async () => {
+  server = await startTestServer();
+  anyone = server.as().app;
+});
+afterAll(() => server.stop());
+
+describe('a word opens', () => {
+  test.each([
+    ['食べる', { written: '食べる', reading: 'たべる', definitionEn: 'to eat', jlptLevel: 'N5' }],
+    // By its sound, another spelling and the other kana.
+    ['たべる', { written: '食べる' }],
+    ['綺麗', { written: 'きれい', partOfSpeech: 'na-adjective' }],
+    ['てれび', { written: 'テレビ' }],
+    // Rarer than the list of common words.
+    ['瞠目', { written: '瞠目', reading: 'どうもく', source: 'dictionary', jlptLevel: null }],
+    // A character that is no word by itself.
+    ['働', { entryType: 'kanji', strokeCount: 13, radical: '人', grade: 4 }],
+    // No entry at all: prepared from its reading.
+    ['小さい猫', { id: '', reading: 'ちいさいねこ', definitionEn: '', source: 'lookup' }],
+  ])('%s', async (text, expected) => {
+    expect(await anyone.vocabulary.detail({ text })).toMatchObject(expected);
+  });
+
+  test('with its accent, characters, relatives, sentences and stories, in the language asked for', async () => {
+    const word = await anyone.vocabulary.detail({ text: '食べる', language: 'fr' });
+    expect(word.definitionEn).toBe('manger');
+    expect(word.pronunciations[0]?.pitchAccents).toEqual([2]);
+    expect(word.characterParts).toMatchObject([{ character: '食', reading: 'た', strokeCount: 9 }]);
+    expect(word.related.wordsByCharacter[0]?.words.map(({ written }) => written)).toContain('食べ物');
+    expect(word.relatedArticles.map(({ slug }) => slug)).toContain('bakery-cat-n5');
+    for (const { textJa, tokens, translationEn } of word.examples) {
+      expect(
+        tokens?.some(({ surface, lemma }) => lemma === '食べる' || surface === '食べる'),
+        textJa,
+      ).toBe(true);
+      expect(translationEn).not.toBe('');
+    }
+    expect(word.examples.length).toBeGreaterThan(2);
+  });
+
+  test('but nothing opens for a text that is not Japanese', async () => {
+    await expect(anyone.vocabulary.detail({ text: 'cat' })).rejects.toMatchObject({ code: 'NOT_FOUND' });
+  });
+});
+
+test('a word tapped in a story is read as the story reads it, and remembered for its reader', async () => {
+  const { segments } = await anyone.article.detail({ slug: 'bakery-cat-n5' });
+  const segment = segments[0];
+  const token = segment?.tokens?.find(({ lemma }) => lemma === '来る');
+  const place = { slug: 'bakery-cat-n5', segmentId: segment?.id, start: token?.start };
+  const asked = { ...place, text: '来る', surface: '来ます', language: 'en' } as const;
+
+  const user = server.as(await server.signUp('reader@example.com')).app;
+  expect(await user.article.lookup(asked)).toMatchObject({
+    text: '来る',
+    reading: 'くる',
+    readingSource: 'context',
+    isBookmarked: false,
+    requiresAuth: false,
+    articleVersionId: 'bakery-cat-n5',
+  });
+  await user.vocabulary.recordLookup({ text: '猫' });
+  const { items } = await user.vocabulary.recentLookups({});
+  expect(items.map(({ written }) => written)).toEqual(['猫', '来る']);
+  await expect(anyone.vocabulary.recentLookups({})).rejects.toMatchObject({ code: 'UNAUTHORIZED' });
+});
+
+test('lemmas answer in the order asked, and say when a meaning is in English', async () => {
+  const items = [{ lemma: 'はし', reading: 'はし' }, { lemma: 'ぬるぽぽ' }, { lemma: '食べる' }];
+  const [bridges, nothing, eating] = await anyone.vocabulary.lemmas({ items, limit: 2, language: 'ko' });
+  expect(bridges).toMatchObject([
+    { written: '橋', definitionLanguage: 'en' },
+    { written: '箸', definitionLanguage: 'en' },
+  ]);
+  expect(nothing).toEqual([]);
+  expect(eating).toEqual([{ written: '食べる', reading: 'たべる', definitionEn: '먹다' }]);
+});
+
+describe('search', () => {
+  test.each([
+    ['station', 'vocabulary', '駅'],
+    ['taberu', 'vocabulary', '食べる'],
+    ['食べ', 'vocabulary', '食べ物'],
+    ['ka', 'kana', 'か'],
+    ['baker', 'article', 'bakery-cat'],
+    ['n3', 'article', 'parrot-at-the-police-box'],
+  ] as const)('"%s" finds %s %s first', async (q, type, expected) => {
+    const { groups } = await anyone.search.overview({ q });
+    const section = await anyone.search.section({ q, type, limit: 6 });
+    expect(section.items).toEqual(groups[type]?.items);
+    expect(JSON.stringify(section.items[0])).toContain(`"${expected}"`);
+  });
+
+  test('offers a page for a word that no dictionary knows, and nothing for nothing', async () => {
+    const { groups } = await anyone.search.overview({ q: '猫駅長' });
+    expect(groups.vocabulary?.items).toMatchObject([{ written: '猫駅長', candidate: true }]);
+    expect(await anyone.search.overview({ q: ' ' })).toMatchObject({ groups: {}, total: 0 });
+  });
+});
+
+test('the words of the day stay while the others change', async () => {
+  const draws = await Promise.all([1, 2, 3, 4].map(() => anyone.vocabulary.daily({})));
+  const texts = draws.map(({ items }) => items.map(({ written }) => written));
+  expect(new Set(texts.map((words) => words.slice(0, 3).join())).size).toBe(1);
+  expect(new Set(texts.map((words) => words.slice(3).join())).size).toBeGreaterThan(1);
+  expect(texts.every((words) => new Set(words).size === 6)).toBe(true);
+});
+
+describe('speech', () => {
+  test('gives the same sound for the same request, and plays it', async () => {
+    const request = { kind: 'word', text: '食べる', reading: 'たべる' } as const;
+    const asset = await anyone.speech.ensure(request);
+    expect(await anyone.speech.ensure(request)).toEqual(asset);
+    expect(await anyone.speech.status({ assetId: asset.assetId })).toEqual(asset);
+    const sound = await fetch(asset.audioUrl ?? '');
+    expect(sound.headers.get('content-type')).toBe('audio/mpeg');
+  });
+
+  test.each([
+    { kind: 'kana', kana: 'っ' },
+    { kind: 'example', exampleId: 'nothing' },
+    { kind: 'text', text: '…' },
+  ] as const)('has nothing to say for $kind', async (request) => {
+    await expect(anyone.speech.ensure(request)).rejects.toMatchObject({ code: 'NOT_FOUND' });
+  });
+});

@@ -1,0 +1,160 @@
+import { ORPCError } from '@orpc/server';
+import { getAbilityBandForJlpt, isJapaneseEntryText, readingOfStoredTokens } from '@wendle/common';
+import type { DailyWord, LemmaMatch, WordDetail } from '@wendle/common/contract';
+import { findArticlesWith } from '../articles/articles-with-word';
+import { type Entry, meaningOf } from '../dictionary/entry';
+import { lookUp } from '../dictionary/lookup';
+import { describeUnknownWord, describeWord, findRelated, toRelatedWord } from '../dictionary/word-detail';
+import { drawWords, wordsOfTheDay } from '../dictionary/word-draws';
+import { findExamples } from '../dictionary/word-examples';
+import { isSavedWord, noteLookup } from '../dictionary/word-notes';
+import { findOpposites, findSynonyms } from '../dictionary/word-relations';
+import { searchMeanings, toWordHit } from '../dictionary/word-search';
+import { serverDay } from '../learning/local-day';
+import { forAnyone, forUsers } from './implement';
+
+export const vocabulary = {
+  /** Japanese text that is no entry gets a prepared one, with its reading alone. */
+  detail: forAnyone.app.vocabulary.detail.handler(async ({ input, context }): Promise<WordDetail> => {
+    const { text, language = 'en' } = input;
+    const { analyser, dictionary, content, sentences, database, caller, origin } = context;
+    const entry = dictionary.find(text);
+    if (!entry && !isJapaneseEntryText(text)) throw new ORPCError('NOT_FOUND');
+    const described = entry
+      ? describeWord(dictionary, entry, language)
+      : describeUnknownWord(text, readingOfStoredTokens(await analyser.read(text)), language);
+    const { written } = described;
+    return {
+      ...described,
+      relatedArticles: findArticlesWith(content, written, { language, origin }).slice(0, 6),
+      examples: findExamples(sentences, written, language),
+      requiresAuth: false,
+      isBookmarked: await isSavedWord(database, caller?.id, written),
+    };
+  }),
+
+  detailExtras: forAnyone.app.vocabulary.detailExtras.handler(({ input, context }) => {
+    const { text, reading, language = 'en' } = input;
+    const { dictionary, content, origin } = context;
+    const entry = dictionary.find(text);
+    return {
+      related: findRelated(dictionary, entry, language, reading),
+      relatedArticles: findArticlesWith(content, text, { language, origin }).slice(0, 6),
+    };
+  }),
+
+  examples: forAnyone.app.vocabulary.examples.handler(
+    ({ input: { text, language = 'en', reading }, context: { dictionary, sentences, caller } }) => {
+      const written = dictionary.find(text)?.written ?? text;
+      const examples = findExamples(sentences, written, language, reading);
+      return { examples, requiresAuth: examples.length === 0 && (!caller || caller.isGuest) };
+    },
+  ),
+
+  relations: forUsers.app.vocabulary.relations.handler(
+    async ({ input: { text, language = 'en' }, context: { dictionary } }) => {
+      const entry = dictionary.find(text);
+      if (!entry) return { synonyms: [], antonyms: [] };
+      const toWords = (entries: readonly Entry[]) => entries.map((other) => toRelatedWord(other, language));
+      return {
+        synonyms: toWords(findSynonyms(dictionary, entry)),
+        antonyms: toWords(await findOpposites(dictionary, entry)),
+      };
+    },
+  ),
+
+  lookup: forAnyone.app.vocabulary.lookup.handler(({ input: { text, reading, language = 'en' }, context }) =>
+    lookUp(context, { text, reading, language }),
+  ),
+
+  /** A lemma in kana may be several words: the commonest comes first. */
+  lemmas: forAnyone.app.vocabulary.lemmas.handler(
+    ({ input: { items, limit, language = 'en' }, context: { dictionary } }) =>
+      items.map(({ lemma, reading }) => {
+        const entry = dictionary.find(lemma);
+        const entries = new Set([...(entry ? [entry] : []), ...dictionary.findByReading(lemma)]);
+        const matches = [...entries].flatMap((word): LemmaMatch | [] => {
+          const known = reading ? dictionary.readingOf(word, reading) : word.readings[0];
+          if (!known) return [];
+          const meaning = meaningOf(known, language);
+          return {
+            written: word.written,
+            reading: known.reading,
+            definitionEn: meaning.text,
+            ...(meaning.language !== language && { definitionLanguage: meaning.language }),
+          };
+        });
+        return matches.slice(0, limit);
+      }),
+  ),
+
+  recordLookup: forUsers.app.vocabulary.recordLookup.handler(
+    async ({ input, context: { database, caller } }) => {
+      await noteLookup(database, caller.id, input.text);
+      return {};
+    },
+  ),
+
+  recentLookups: forUsers.app.vocabulary.recentLookups.handler(
+    async ({ input: { limit, language = 'en' }, context: { database, dictionary, caller } }) => {
+      const rows = await database
+        .selectFrom('lookup')
+        .select('text')
+        .where('userId', '=', caller.id)
+        .orderBy('lookedUpAt', 'desc')
+        .limit(limit)
+        .execute();
+      return { items: rows.map(({ text }) => toWordHit(dictionary.find(text) ?? text, language)) };
+    },
+  ),
+
+  searchMeaning: forAnyone.app.vocabulary.searchMeaning.handler(
+    ({ input: { q, page, limit, language = 'en' }, context: { dictionary } }) => {
+      const found = searchMeanings(dictionary, q, language);
+      return {
+        items: found.slice((page - 1) * limit, page * limit).map((entry) => toWordHit(entry, language)),
+        page,
+        totalPages: Math.ceil(found.length / limit),
+      };
+    },
+  ),
+
+  /** The first three stay for the day; the others change whenever a learner asks for other words. */
+  daily: forAnyone.app.vocabulary.daily.handler(({ input: { language = 'en' }, context: { dictionary } }) => {
+    const ofTheDay = wordsOfTheDay(dictionary, serverDay(), isForEveryone);
+    const drawn = drawWords(dictionary, 3, (entry) => isForEveryone(entry) && !ofTheDay.includes(entry));
+    return {
+      items: [...ofTheDay, ...drawn].map(({ id, written, readings: [main], level }): DailyWord => {
+        const definition = meaningOf(main, language).text;
+        return {
+          id,
+          written,
+          reading: main.reading,
+          definitionEn: definition,
+          ...(level && { jlptLevel: level }),
+        };
+      }),
+    };
+  }),
+
+  random: forAnyone.app.vocabulary.random.handler(
+    ({ input: { abilityBand, jlptLevel, limit, language = 'en' }, context: { dictionary } }) =>
+      drawWords(
+        dictionary,
+        limit,
+        ({ level }) =>
+          level !== null &&
+          (!jlptLevel || level === jlptLevel) &&
+          (!abilityBand || getAbilityBandForJlpt(level) === abilityBand),
+      ).map(({ id, written, readings: [main] }) => ({
+        id,
+        written,
+        reading: main.reading,
+        definitionEn: meaningOf(main, language).text,
+        audioUrl: null,
+      })),
+  ),
+};
+
+/** Whoever asks for words of the day may have just begun. */
+const isForEveryone = ({ level }: Entry) => level === 'N5' || level === 'N4' || level === 'N3';

@@ -1,0 +1,95 @@
+import {
+  findKanaEntry,
+  isSameKanaReading,
+  type ParsedSearchQuery,
+  type PrimaryLanguageCode,
+  type SearchResultType,
+  shouldSearchType,
+} from '@wendle/common';
+import type { SearchHits, SearchOverview, SearchSection } from '@wendle/common/contract';
+import { filterStories, originalTitle } from '../articles/article-list';
+import type { Content } from '../content/load-content';
+import type { Dictionary } from '../dictionary/dictionary';
+import type { Entry } from '../dictionary/entry';
+import { searchMeanings, searchWords, toWordHit } from '../dictionary/word-search';
+
+export interface SearchSources {
+  dictionary: Dictionary;
+  content: Content;
+}
+
+export interface FoundPage<Items = SearchSection['items']> {
+  items: Items;
+  total: number;
+}
+
+/** One page of a type's hits, the best first. A type that the text can't mean has none. */
+export function searchType(
+  sources: SearchSources,
+  query: ParsedSearchQuery,
+  type: SearchResultType,
+  { page = 1, limit, language }: { page?: number; limit: number; language: PrimaryLanguageCode },
+): FoundPage {
+  if (!shouldSearchType(query, type)) return { items: [], total: 0 };
+  const takePage: TakePage = (found, toHit) => ({
+    items: found.slice((page - 1) * limit, page * limit).map(toHit),
+    total: found.length,
+  });
+  return SEARCHES[type](sources, query, language, takePage);
+}
+
+type TakePage = <Found, Hit>(found: readonly Found[], toHit: (found: Found) => Hit) => FoundPage<Hit[]>;
+
+type Search<Hit> = (
+  sources: SearchSources,
+  query: ParsedSearchQuery,
+  language: PrimaryLanguageCode,
+  takePage: TakePage,
+) => FoundPage<Hit[]>;
+
+const SEARCHES: { [Type in SearchResultType]: Search<SearchHits[Type]> } = {
+  vocabulary({ dictionary }, { normalized, japanese, kinds }, language, takePage) {
+    const spelled = searchWords(dictionary, normalized);
+    const meant = kinds.includes('latin') ? searchMeanings(dictionary, normalized, language) : [];
+    const found: (Entry | string)[] = [...new Set([...spelled, ...meant])];
+    if (japanese && found.length === 0) found.push(dictionary.find(japanese) ?? japanese);
+    return takePage(found, (entry) => toWordHit(entry, language, normalized));
+  },
+
+  kana: (_, { kanaPages = [] }, _language, takePage) =>
+    takePage(
+      kanaPages.flatMap((kana) => findKanaEntry(kana) ?? []),
+      ({ kana, romaji }) => ({ kana, romaji }),
+    ),
+
+  article({ content }, { normalized, jlptLevel }, language, takePage) {
+    const filter = jlptLevel ? { jlptLevel } : { search: normalized };
+    const found = filterStories(content.stories, { ...filter, language }, new Map());
+    return takePage(found, (story) => ({
+      article: { id: story.id, originalTitle: originalTitle(story) },
+      versions: story.versions.map(({ slug, titleJa, title, jlptLevel }) => ({
+        slug,
+        titleJa,
+        titlePrimary: title[language],
+        jlptLevel,
+      })),
+    }));
+  },
+
+  topic: () => ({ items: [], total: 0 }),
+};
+
+/** The one word or kana that a text names exactly. */
+export function findDirect(
+  { dictionary }: SearchSources,
+  query: ParsedSearchQuery,
+): SearchOverview['direct'] {
+  const { japanese, kana, kanaPages } = query;
+  if (kanaPages?.[0]) return { type: 'kana', kana: kanaPages[0] };
+  const entry = dictionary.find(japanese ?? kana ?? '');
+  const isNamed =
+    entry &&
+    (entry.written === japanese ||
+      entry.readings.some(({ reading }) => isSameKanaReading(reading, japanese ?? kana ?? '')));
+  return isNamed ? { type: 'vocabulary', text: entry.written } : undefined;
+}

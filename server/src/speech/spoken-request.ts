@@ -1,0 +1,44 @@
+import { findKanaEntry, type StoredJapaneseToken } from '@wendle/common';
+import type { ContractInputs } from '@wendle/common/contract';
+import type { Analyser } from '../content/analyser';
+import type { ExampleSentence } from '../content/example-sentences';
+import type { Dictionary } from '../dictionary/dictionary';
+import type { Entry } from '../dictionary/entry';
+
+export type SpeechRequest = ContractInputs['app']['speech']['ensure'];
+
+/** The tokens of what is to be said; null when there is nothing that could sound. */
+export async function readRequest(
+  request: SpeechRequest,
+  {
+    analyser,
+    dictionary,
+    sentences,
+  }: { analyser: Analyser; dictionary: Dictionary; sentences: readonly ExampleSentence[] },
+): Promise<StoredJapaneseToken[] | null> {
+  switch (request.kind) {
+    case 'example':
+      return sentences.find(({ id }) => id === request.exampleId)?.tokens ?? null;
+    case 'vocabulary': {
+      const entry = dictionary.findById(request.pronunciationId);
+      return entry && [toToken(entry.written, entry.readings[0].reading, entry)];
+    }
+    case 'kana': {
+      // The small っ and the long-vowel mark only change the sounds around them.
+      const kana = /^[っッー]$/.test(request.kana) ? null : findKanaEntry(request.kana);
+      return kana && [toToken(kana.kana, kana.kana)];
+    }
+    default: {
+      const { text } = request;
+      const entry = dictionary.find(text);
+      const reading = request.reading || (entry?.written === text ? entry.readings[0].reading : '');
+      return reading && request.kind !== 'text' ? [toToken(text, reading, entry)] : analyser.read(text);
+    }
+  }
+}
+
+/** A word by itself. Verbs are marked, since their endings don't melt into long vowels. */
+function toToken(surface: string, reading: string, entry: Entry | null = null): StoredJapaneseToken {
+  const isVerb = entry?.partOfSpeech?.includes(' verb') && !entry.partOfSpeech.includes('suru');
+  return { surface, start: 0, reading, pos: isVerb ? '動詞' : '名詞' };
+}
