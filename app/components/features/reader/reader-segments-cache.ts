@@ -1,6 +1,6 @@
 import type { KeyWord, Token } from '@wendle/common/contract';
 import type { Tone } from '@/components/shared/tone';
-import { type ReaderToken, sameTokens } from './reader-tokens';
+import { type ReaderToken, reuseTokens } from './reader-tokens';
 
 /** Who says a line of dialogue. */
 export interface SegmentSpeaker {
@@ -38,7 +38,7 @@ export class ReaderSegmentsCache {
     const last = this.tokens.get(id);
     if (last && sameInputs(last.inputs, inputs)) return last.tokens;
     const built = build();
-    const tokens = last && sameTokens(last.tokens, built) ? last.tokens : built;
+    const tokens = last ? reuseTokens(last.tokens, built) : built;
     this.tokens.set(id, { inputs, tokens });
     return tokens;
   }

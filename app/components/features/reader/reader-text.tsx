@@ -5,13 +5,13 @@ import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
 import { useI18n } from '@/i18n';
 import { useFontScale } from '@/platform/font-scale';
 import { breakWideWords, groupLength, type PlacedToken } from './break-wide-words';
+import { READER_LONG_PRESS_MS } from './long-press';
 import { ReaderLead } from './reader-lead';
 import { type ReaderTextMetrics, readerTextMetrics } from './reader-text-metrics';
 import type { ReaderToken } from './reader-tokens';
 import type { ReaderTypography } from './reader-typography';
 import { ReaderWord } from './reader-word';
 import type { SpokenWords } from './spoken-words';
-import { READER_LONG_PRESS_MS } from './word-button';
 import { wrapGroups } from './wrap-groups';
 
 interface ReaderTextProps {

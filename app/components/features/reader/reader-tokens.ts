@@ -58,6 +58,19 @@ export function sameTokens(a: readonly ReaderToken[], b: readonly ReaderToken[])
 /** The rest of a word follows from the morphemes that it is made of. */
 const whatDiffers = ({ word, ...token }: ReaderToken) => [token, word.lemma, word.tokens];
 
+/** The new list with the records of the old one wherever they still hold; the old list when all of them do. */
+export function reuseTokens(
+  before: readonly ReaderToken[],
+  after: readonly ReaderToken[],
+): readonly ReaderToken[] {
+  if (sameTokens(before, after)) return before;
+  const known = new Map(before.map((token) => [token.start, token]));
+  return after.map((token) => {
+    const old = known.get(token.start);
+    return old && sameTokens([old], [token]) ? old : token;
+  });
+}
+
 function plainTokens(text: string): ReaderToken[] {
   let start = 0;
   return Array.from(text, (character) => {

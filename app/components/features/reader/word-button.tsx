@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { type PressableStateCallbackType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/shared/pressable';
-
-/** How long a press is held until it is one on the whole paragraph. */
-export const READER_LONG_PRESS_MS = 350;
+import { READER_LONG_PRESS_MS } from './long-press';
 
 export interface WordButtonProps {
   label: string;

@@ -1,10 +1,9 @@
-import type { KeyboardEvent, MouseEvent } from 'react';
+import type { MouseEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
 import { isPressSuppressed, pressGuardNow } from '@/components/shared/press-guard';
+import { READER_LONG_PRESS_MS } from './long-press';
 import type { WordButtonProps } from './word-button';
-
-export const READER_LONG_PRESS_MS = 350;
 
 /** One pointer presses one word at a time. */
 let pressedInAt = 0;
@@ -13,22 +12,16 @@ let pressedInAt = 0;
 export function WordButton({ label, style, onPress, children }: WordButtonProps) {
   return createElement('div', {
     role: 'button',
-    tabIndex: 0,
     'aria-label': label,
     style: [styles.button, pressedClass, style],
     onPointerDown: () => {
       pressedInAt = pressGuardNow();
     },
     onClick: ({ detail }: MouseEvent) => {
-      // Assistive tools click without a pointer, which counts as no clicks.
-      const wasHeld = detail > 0 && pressGuardNow() - pressedInAt >= READER_LONG_PRESS_MS;
-      if (!wasHeld && !isPressSuppressed(pressedInAt)) onPress();
-    },
-    onKeyDown: (event: KeyboardEvent) => {
-      if (event.key === 'Enter' || event.key === ' ') {
-        event.preventDefault();
-        onPress();
-      }
+      // Keys and assistive tools click without a pointer, which counts as no clicks.
+      const since = detail > 0 ? pressedInAt : undefined;
+      const wasHeld = since !== undefined && pressGuardNow() - since >= READER_LONG_PRESS_MS;
+      if (!wasHeld && !isPressSuppressed(since)) onPress();
     },
     children,
   });
