@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { glyphBottom, readerLineMetrics } from './reader-line-metrics';
+import { readerTextMetrics } from './reader-text-metrics';
+import { tokenizeSegment } from './reader-tokens';
 import { segmentOverhangs } from './segment-overhangs';
+import { wordLook } from './word-look';
 import { wrapGroups } from './wrap-groups';
 
 test.each([
@@ -29,6 +32,44 @@ test('the glyphs end below the middle of their line', () => {
   expect(glyphBottom(32, 22)).toBeCloseTo(28.232);
 });
 
+test('the tint surrounds the glyphs, the rule runs below them, and both follow the font scale', () => {
+  const typography = {
+    fontFamily: 'sans',
+    fontSize: 22,
+    lineSpacing: 'relaxed',
+    highlightSaved: true,
+    theme: 'light',
+  } as const;
+  const furigana = { mode: 'all', level: 'N5', kanjiLevels: {} } as const;
+  const places = (showRomaji: boolean, fontScale: number) => {
+    const { tintTop, tintHeight, ruleTop } = readerTextMetrics(typography, furigana, showRomaji, fontScale);
+    return [tintTop, tintHeight, ruleTop].map((place) => Math.round(place * 1000) / 1000);
+  };
+  expect(places(false, 1)).toEqual([17.232, 26, 44.232]);
+  expect(places(true, 1)).toEqual([17.232, 43.768, 44.232]);
+  expect(places(false, 2)).toEqual([34.464, 52, 85.464]);
+  expect(places(false, 0)).toEqual(places(false, 1));
+});
+
+test.each([
+  [
+    'spoken and selected',
+    { isSpoken: true, isSelected: true },
+    { rule: 'spoken', selected: false, inBand: true },
+  ],
+  ['selected', { isSelected: true }, { rule: null, emphasised: false, selected: true, inBand: false }],
+  ['key and saved', {}, { rule: 'key', emphasised: true, inBand: true }],
+])('how a %s word in the spoken sentence looks', (_, state, look) => {
+  const [plain] = tokenizeSegment('猫', null, { keyWords: new Set(), terms: [], savedWords: new Set() });
+  if (!plain) throw new Error('The text has a token');
+  const token = { ...plain, isKeyVocabulary: true, isBookmarked: true };
+  const atRest = { isSpoken: false, isInSpokenSentence: true, isSelected: false, highlightSaved: true };
+  expect(wordLook(token, { ...atRest, ...state })).toMatchObject(look);
+  const saved = { ...token, isKeyVocabulary: false };
+  expect(wordLook(saved, atRest).rule).toBe('saved');
+  expect(wordLook(saved, { ...atRest, highlightSaved: false }).rule).toBeNull();
+});
+
 test.each([
   ['「 東京 」 。 行く', '「東京」。 行く'],
   ['、 東京', '、 東京'],
@@ -36,6 +77,7 @@ test.each([
   ['「 」 本', '「」 本'],
   ['本 」。 です', '本」。 です'],
   ['猫 って 、 何', '猫って、 何'],
+  ['猫 だっ た 。', '猫 だった。'],
   ['', ''],
 ])('%s wraps as %s', (text, wrapped) => {
   const tokens = text

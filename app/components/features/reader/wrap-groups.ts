@@ -2,8 +2,8 @@ export const OPENING_MARKS = '（〔［｛〈《「『【〘〖‘“([';
 export const CLOSING_MARKS = '、。，．・：；？！）〕］｝〉》」』】〙〗’”…ー～,.;:!?)]';
 
 /**
- * The token indexes that stay on one line: an opening mark with what follows it, a closing mark with what
- * it follows.
+ * The token indexes that stay on one line: an opening mark or a small っ with what follows it, a closing mark
+ * with what it follows.
  */
 export function wrapGroups(tokens: readonly { readonly text: string }[]): number[][] {
   const groups: number[][] = [];
@@ -12,7 +12,7 @@ export function wrapGroups(tokens: readonly { readonly text: string }[]): number
     const group = groups.at(-1);
     if (group && (isPending || clingsToText(text))) group.push(index);
     else groups.push([index]);
-    isPending = isOpeningMark(text);
+    isPending = isOpeningMark(text) || /[っッ]$/.test(text);
   }
   return groups;
 }
