@@ -1,11 +1,27 @@
 // What the server and its tools read of this package and the app does not.
 export { ACTIVITY_EVENT_SOURCES, ACTIVITY_EVENT_TYPES, EVENT_LOG_SEVERITIES } from './activity/activity-log';
+export { type ArticleProgressionDraft, getArticleProgressionIssues } from './articles/article-progression';
+export type { ContentIssue, IssueSeverity } from './articles/content-issue';
+export { findDifficultTerms, getDifficultTermIssues } from './articles/difficult-terms';
 export { EXERCISE_TYPES, type ExerciseType } from './articles/exercise-types';
 export {
   ARTICLE_GENERATION_POLICY,
   ARTICLE_PLAN_REVISION,
   NARRATIVE_STRATEGIES,
 } from './articles/generation-policy';
+export {
+  type CoreVocabularyConflict,
+  getCoreVocabularyConflicts,
+  getReservedLearningItems,
+  normalizeLearningItem,
+} from './articles/learning-items';
+export { extractQuotedSpeech } from './articles/quoted-speech';
+export {
+  getVocabularyLevelIssues,
+  getWordsAboveLevel,
+  type WordLevelEvidence,
+} from './articles/vocabulary-level';
+export { getArticleWordingSimilarity } from './articles/wording-overlap';
 export { dayNotAfterToday, notAfterNow } from './dates/not-after-now';
 export {
   ARTICLE_FORMATS,
@@ -71,4 +87,20 @@ export {
   probeLevelIndex,
   summarizeLevelResults,
 } from './level-test/probe-planning';
+export {
+  ARTICLE_SHARE_IMAGE_LOCALES,
+  ARTICLE_SHARE_IMAGE_PREFIX,
+  ARTICLE_SHARE_IMAGE_VERSION,
+  type ArticleShareImageIdentity,
+  encodeShareImageKey,
+  getArticleShareImageKey,
+  getArticleShareImageKeys,
+  getArticleShareImagePath,
+  getVocabularyShareImageKey,
+  getVocabularyShareImagePath,
+  normalizeArticleShareImageIdentity,
+  stableShareImageHash,
+  VOCABULARY_SHARE_IMAGE_PREFIX,
+  VOCABULARY_SHARE_IMAGE_VERSION,
+} from './share-images/share-image-keys';
 export { storedJapaneseTokenSchema, TOKEN_READING_SOURCES } from './tokens/stored-token-schema';
