@@ -1,4 +1,4 @@
-import { type ComponentProps, useMemo } from 'react';
+import { type ComponentProps, memo, useMemo } from 'react';
 import { withUniwind } from 'uniwind';
 import { Image } from '@/platform/image';
 import { cn } from './cn';
@@ -25,7 +25,7 @@ interface CoverImageProps extends Omit<RemoteImageProps, 'source' | 'placeholder
   previewUri?: string;
 }
 
-export function CoverImage({
+export const CoverImage = memo(function CoverImage({
   uri,
   width,
   blurPreview = true,
@@ -49,4 +49,4 @@ export function CoverImage({
       {...rest}
     />
   );
-}
+});

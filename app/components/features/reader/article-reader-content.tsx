@@ -1,5 +1,4 @@
 import { router } from 'expo-router';
-import { useCallback } from 'react';
 import { useKeyCommands } from '@/components/navigation/key-commands';
 import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { useT } from '@/i18n';
@@ -15,7 +14,7 @@ export function ArticleReaderContent({ slug }: { slug: string }) {
   const reader = useArticleReader(slug);
   const { audio, bookmarks, interactions, area } = reader;
   const { detail } = reader.article;
-  const { sheet, setSheet, closeLookup } = interactions;
+  const { sheet, closeLookup } = interactions;
   const text = useT().wideNav;
 
   const isOnTop = useScreenFocused() && detail !== null && sheet === null;
@@ -30,9 +29,7 @@ export function ArticleReaderContent({ slug }: { slug: string }) {
     { enabled: isOnTop },
   );
 
-  const playVideo = useCallback(() => setSheet('video'), [setSheet]);
-  const onPlayVideo = detail?.articleVideoUrl ? playVideo : undefined;
-  const extras = useReaderExtras(reader, detail, onPlayVideo);
+  const extras = useReaderExtras(reader);
   if (!detail) return null;
 
   const Layout = area.wide ? WideReader : PhoneReader;
@@ -43,14 +40,8 @@ export function ArticleReaderContent({ slug }: { slug: string }) {
   };
   return (
     <>
-      <Layout
-        reader={reader}
-        extras={extras}
-        detail={detail}
-        onSwitchVersion={switchVersion}
-        onPlayVideo={onPlayVideo}
-      />
-      <ReaderOverlays reader={reader} extras={extras} detail={detail} />
+      <Layout reader={reader} extras={extras} detail={detail} onSwitchVersion={switchVersion} />
+      <ReaderOverlays slug={slug} reader={reader} extras={extras} detail={detail} />
     </>
   );
 }

@@ -3,8 +3,8 @@ import { StatusBar } from 'expo-status-bar';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-import { ReaderEnd } from './end/reader-end';
 import { ReaderCover } from './reader-cover';
+import { ReaderListFooter } from './reader-list-footer';
 import { ReaderListHeader } from './reader-list-header';
 import { ReaderSegmentList } from './reader-segment-list';
 import { ReaderTopBar } from './reader-top-bar';
@@ -17,41 +17,51 @@ export interface ReaderLayoutProps {
   extras: ReaderExtras;
   detail: ArticleDetail;
   onSwitchVersion: (slug: string) => void;
-  onPlayVideo: (() => void) | undefined;
 }
 
+/** Kept free below the text, for the dock. */
+export const dockSpace = (bottomInset: number): number => DOCK_HEIGHT + Math.max(bottomInset, 10) + 40;
+
 /** The article slides up over its cover; the bar fills as the text arrives below it. */
-export function PhoneReader({ reader, extras, detail, onSwitchVersion, onPlayVideo }: ReaderLayoutProps) {
-  const { bookmarks, furigana, progress, scroll } = reader;
+export function PhoneReader({ reader, extras, detail, onSwitchVersion }: ReaderLayoutProps) {
+  const { article, audio, bookmarks, furigana, openSheet, progress, scroll } = reader;
   const { scrollY, solidAt, titleDocked } = scroll;
+  const { secondaryReady, voiceLoading } = article;
+  const { next } = extras;
   const { bottom } = useSafeAreaInsets();
   const header = useMemo(
     () => (
       <ReaderListHeader
         detail={detail}
         furigana={furigana}
-        onPlayVideo={onPlayVideo}
+        onPlayVideo={detail.articleVideoUrl ? openSheet.video : undefined}
         progress={progress}
         scrollY={scrollY}
         solidAt={solidAt}
         titleDocked={titleDocked}
       />
     ),
-    [detail, furigana, onPlayVideo, progress, scrollY, solidAt, titleDocked],
+    [detail, furigana, openSheet, progress, scrollY, solidAt, titleDocked],
   );
-  const footer = (
-    <View
-      className="gap-7 bg-app pt-7 dark:bg-app-dark"
-      style={{ paddingBottom: DOCK_HEIGHT + Math.max(bottom, 10) + 40 }}
-    >
-      <ReaderEnd reader={reader} extras={extras} detail={detail} />
-    </View>
+  const footer = useMemo(
+    () => (
+      <ReaderListFooter
+        bottomPadding={dockSpace(bottom)}
+        detail={detail}
+        next={next}
+        onOpenQuiz={openSheet.quiz}
+        onOpenVocabulary={openSheet.vocabulary}
+        progress={progress}
+        secondaryReady={secondaryReady}
+      />
+    ),
+    [bottom, detail, next, openSheet, progress, secondaryReady],
   );
   return (
     <View className="flex-1 bg-app dark:bg-app-dark">
       <StatusBar style={scroll.coverVisible ? 'light' : 'auto'} />
       <ReaderCover uri={detail.article.coverImageUrl} scrollY={scrollY} />
-      <ReaderSegmentList reader={reader} header={header} footer={footer} />
+      <ReaderSegmentList key={detail.version.id} reader={reader} header={header} footer={footer} />
       <ReaderTopBar
         detail={detail}
         onSwitchVersion={onSwitchVersion}
@@ -62,8 +72,8 @@ export function PhoneReader({ reader, extras, detail, onSwitchVersion, onPlayVid
         titleDocked={titleDocked}
       />
       <ReaderAudioDock
-        audio={reader.audio}
-        voiceLoading={reader.article.voiceLoading}
+        audio={audio}
+        voiceLoading={voiceLoading}
         tools={extras.tools}
         toolsButtonRef={extras.toolsButtonRef}
       />

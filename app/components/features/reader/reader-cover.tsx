@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { ARTICLE_COVER_WIDTH } from '@/components/shared/image-urls';
@@ -16,7 +17,7 @@ interface ReaderCoverProps {
 }
 
 /** The picture behind the top of the article. It trails the text, and grows while the text is pulled down. */
-export function ReaderCover({ uri, scrollY }: ReaderCoverProps) {
+export const ReaderCover = memo(function ReaderCover({ uri, scrollY }: ReaderCoverProps) {
   const height = useCoverHeight();
   const motion = useAnimatedStyle(() => {
     const offset = scrollY.get();
@@ -41,7 +42,7 @@ export function ReaderCover({ uri, scrollY }: ReaderCoverProps) {
       <CoverShade />
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   cover: {

@@ -3,18 +3,21 @@ import { ARTICLE_AUDIO_SPEAKER_IDS } from '@wendle/common';
 import type { ArticleDetail } from '@wendle/common/contract';
 import { CelebrationModal } from '@/components/features/celebration/celebration-modal';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { articleDetailKeys } from './article-detail-query';
 import { ArticleReaderSheets } from './sheets/article-reader-sheets';
 import type { ArticleReader } from './use-article-reader';
 import type { ReaderExtras } from './use-reader-extras';
 
 interface ReaderOverlaysProps {
+  /** The article's address in this reader. */
+  slug: string;
   reader: ArticleReader;
   extras: ReaderExtras;
   detail: ArticleDetail;
 }
 
 /** Everything that lies over the reader for a moment. */
-export function ReaderOverlays({ reader, extras, detail }: ReaderOverlaysProps) {
+export function ReaderOverlays({ slug, reader, extras, detail }: ReaderOverlaysProps) {
   const client = useQueryClient();
   const { article, audio, bookmarks, interactions, settings, signedIn } = reader;
   const { celebration } = extras;
@@ -34,7 +37,7 @@ export function ReaderOverlays({ reader, extras, detail }: ReaderOverlaysProps) 
         sheet={interactions.sheet}
         onCloseSheet={() => interactions.setSheet(null)}
         lookupTarget={interactions.lookupTarget}
-        lookupInPanel={false}
+        lookupInPanel={reader.area.wide}
         onCloseLookup={interactions.closeLookup}
         savedWords={bookmarks.savedWords}
         toggleWord={bookmarks.toggleWord}
@@ -48,7 +51,7 @@ export function ReaderOverlays({ reader, extras, detail }: ReaderOverlaysProps) 
         onQuizSubmitted={(score) => {
           celebration.recordQuizScore(score);
           reader.markQuizDone();
-          client.invalidateQueries({ queryKey: ['article-detail'] });
+          client.invalidateQueries({ queryKey: articleDetailKeys(slug) });
         }}
       />
       <CelebrationModal

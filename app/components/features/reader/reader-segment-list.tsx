@@ -1,5 +1,5 @@
-import { type ReactElement, useCallback } from 'react';
-import type { ListRenderItem } from 'react-native';
+import { type ReactElement, useMemo } from 'react';
+import { FlatList, type ListRenderItem } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ReaderRow } from './reader-row';
 import type { ReaderSegmentItem } from './reader-segments-cache';
@@ -13,37 +13,56 @@ interface ReaderSegmentListProps {
   footer: ReactElement;
 }
 
+/** The library's own animated list would wrap every row once more. */
+const AnimatedList = Animated.createAnimatedComponent(FlatList<ReaderSegmentItem>);
+
 /** The article's paragraphs, of which only those near the screen are drawn. */
 export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListProps) {
-  const { segments, scroll, viewability, area } = reader;
-  return (
-    <Animated.FlatList
-      // Another version begins at its top, with nothing seen yet.
-      key={reader.article.detail?.version.id}
-      ref={scroll.listRef}
-      data={segments}
-      keyExtractor={segmentKey}
-      renderItem={useRenderSegment(reader)}
-      ListHeaderComponent={header}
-      ListFooterComponent={footer}
-      initialNumToRender={area.wide ? 8 : 4}
-      maxToRenderPerBatch={6}
-      windowSize={7}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-      onScroll={scroll.scrollHandler}
-      onScrollToIndexFailed={scroll.onScrollToIndexFailed}
-      {...scroll.dragProps}
-      {...viewability}
-    />
+  const { segments, viewability } = reader;
+  const { listRef, scrollHandler, dragProps, onScrollToIndexFailed } = reader.scroll;
+  const firstRows = reader.area.wide ? 8 : 4;
+  const renderItem = useRenderSegment(reader);
+  // Much happens around the text while it is read. The list draws again only for what concerns it.
+  return useMemo(
+    () => (
+      <AnimatedList
+        ref={listRef}
+        data={segments}
+        keyExtractor={segmentKey}
+        renderItem={renderItem}
+        ListHeaderComponent={header}
+        ListFooterComponent={footer}
+        initialNumToRender={firstRows}
+        maxToRenderPerBatch={6}
+        windowSize={7}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        onScroll={scrollHandler}
+        onScrollToIndexFailed={onScrollToIndexFailed}
+        {...dragProps}
+        {...viewability}
+      />
+    ),
+    [
+      listRef,
+      segments,
+      renderItem,
+      header,
+      footer,
+      firstRows,
+      scrollHandler,
+      onScrollToIndexFailed,
+      dragProps,
+      viewability,
+    ],
   );
 }
 
 const segmentKey = ({ id }: ReaderSegmentItem) => id;
 
-/** Changes only with what the rows show: each change passes through all of them. */
+/** Draws a paragraph. It changes only with what the paragraphs show, for each change passes through all of them. */
 function useRenderSegment({
-  settings: { preferences },
+  textPreferences: { showRomaji, showTranslation, dialogueBubbles },
   interactions,
   segmentPlayback: { statusFor, playableFor },
   playback,
@@ -51,11 +70,12 @@ function useRenderSegment({
   typography,
   area: { column, wide },
 }: ArticleReader): ListRenderItem<ReaderSegmentItem> {
-  const { showRomaji, showTranslation, dialogueBubbles } = preferences;
   const { lookupTarget, actionsSegmentId, revealed, comparisonEnabled } = interactions;
   const { onSelectToken, onSegmentAction, setActionsSegmentId } = interactions;
-  return useCallback(
-    ({ item: { id, tokens, translation, speaker, hasAudio } }) => (
+  return useMemo(() => {
+    // The list asks for its rows again whenever it draws: the same element lets React skip the row.
+    const drawn = new WeakMap<ReaderSegmentItem, ReactElement>();
+    const draw = ({ id, tokens, translation, speaker, hasAudio }: ReaderSegmentItem) => (
       <ReaderRow column={column} wide={wide}>
         <SpokenReaderSegment
           segmentId={id}
@@ -79,25 +99,29 @@ function useRenderSegment({
           onSelectToken={onSelectToken}
         />
       </ReaderRow>
-    ),
-    [
-      column,
-      wide,
-      playback,
-      furigana,
-      typography,
-      showRomaji,
-      dialogueBubbles,
-      showTranslation,
-      comparisonEnabled,
-      revealed,
-      actionsSegmentId,
-      lookupTarget,
-      statusFor,
-      playableFor,
-      onSegmentAction,
-      setActionsSegmentId,
-      onSelectToken,
-    ],
-  );
+    );
+    return ({ item }) => {
+      const row = drawn.get(item) ?? draw(item);
+      drawn.set(item, row);
+      return row;
+    };
+  }, [
+    column,
+    wide,
+    playback,
+    furigana,
+    typography,
+    showRomaji,
+    dialogueBubbles,
+    showTranslation,
+    comparisonEnabled,
+    revealed,
+    actionsSegmentId,
+    lookupTarget,
+    statusFor,
+    playableFor,
+    onSegmentAction,
+    setActionsSegmentId,
+    onSelectToken,
+  ]);
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect, useMemo } from 'react';
 import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
 import { useProfile } from '@/lib/use-profile';
 import { useReaderPlaybackStore } from './audio/reader-playback-store';
@@ -43,8 +43,10 @@ export function useArticleReader(slug: string) {
   const audio = useGuestAudioGate(narrationOnDemand);
 
   const { segments, textById, tokensById } = useReaderSegments(detail, bookmarks.savedWords);
-  const furigana = useFuriganaSettings(preferences.furigana, detail, profile);
-  const typography = useReaderTypography(preferences);
+  // A switch shows its new state at once; the text lays itself out anew when there is time.
+  const textPreferences = useDeferredValue(preferences);
+  const furigana = useFuriganaSettings(textPreferences.furigana, detail, profile);
+  const typography = useReaderTypography(textPreferences);
   const { noteLookup, viewability } = useReadingSummary(detail, signedIn, segments.length);
 
   const spokenSource = useSpokenSource(audio, textById, tokensById);
@@ -55,7 +57,15 @@ export function useArticleReader(slug: string) {
     preferences.showComparison,
     baseDetail?.keyVocabulary,
   );
-  const { lookupTarget, compareSegmentId } = interactions;
+  const { lookupTarget, compareSegmentId, setSheet } = interactions;
+  const openSheet = useMemo(
+    () => ({
+      quiz: () => setSheet('quiz'),
+      vocabulary: () => setSheet('vocabulary'),
+      video: () => setSheet('video'),
+    }),
+    [setSheet],
+  );
   const spokenIndexes = useSegmentSpokenIndexes(spokenSource, compareSegmentId);
   const segmentPlayback = useSegmentPlayback({
     audio,
@@ -93,11 +103,13 @@ export function useArticleReader(slug: string) {
     segments,
     textById,
     tokensById,
+    textPreferences,
     furigana,
     typography,
     viewability,
     playback,
     interactions,
+    openSheet,
     segmentPlayback,
     area,
     layout,

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import type { JlptLevel } from '@wendle/common';
-import type { ArticleDetail } from '@wendle/common/contract';
+import type { ArticleDetail, ContractAnswers } from '@wendle/common/contract';
 import { router } from 'expo-router';
+import { useCallback, useMemo } from 'react';
 import { useAuthState } from '@/lib/auth-state';
 import { deviceLocalDate, deviceTimeZone } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
@@ -26,7 +27,12 @@ interface NextArticleInput {
   enabled?: boolean;
 }
 
+type PlannedArticle = ContractAnswers['app']['today']['nextArticles']['items'][number];
+
 const STALE_MS = 60_000;
+
+/** How the next article is found and opened. It stays the same record until something in it changes. */
+export type NextArticleHandle = ReturnType<typeof useNextArticle>;
 
 /** What to read after this article: the day's plan chooses for a user, the article itself for a guest. */
 export function useNextArticle({ articleId, chain, fallback, enabled = true }: NextArticleInput) {
@@ -45,20 +51,13 @@ export function useNextArticle({ articleId, chain, fallback, enabled = true }: N
     enabled: signedIn && articleId !== undefined && enabled,
   });
 
-  const planned = data?.items[0];
-  const next = planned
-    ? {
-        articleId: planned.articleId,
-        slug: planned.slug,
-        titleJa: planned.titleJa,
-        jlptLevel: planned.jlptLevel,
-        minutes: planned.estimatedMinutes,
-      }
-    : signedIn && !isSuccess
-      ? null
-      : fromFallback(fallback);
+  const next = useMemo(() => {
+    const planned = data?.items[0];
+    if (planned) return fromPlan(planned);
+    return signedIn && !isSuccess ? null : fromFallback(fallback);
+  }, [data, signedIn, isSuccess, fallback]);
 
-  const open = () => {
+  const open = useCallback(() => {
     if (!next) return;
     if (signedIn && next.articleId) {
       trackToday({
@@ -75,9 +74,25 @@ export function useNextArticle({ articleId, chain, fallback, enabled = true }: N
       pathname: '/article/[id]',
       params: { id: next.slug, chain: nextChainParam(chain), from: 'reader_end' },
     });
-  };
-  return { next, loading: signedIn && articleId !== undefined && isPending, open };
+  }, [next, signedIn, articleId, chain]);
+
+  const loading = signedIn && articleId !== undefined && isPending;
+  return useMemo(() => ({ next, loading, open }), [next, loading, open]);
 }
+
+const fromPlan = ({
+  articleId,
+  slug,
+  titleJa,
+  jlptLevel,
+  estimatedMinutes,
+}: PlannedArticle): NextArticle => ({
+  articleId,
+  slug,
+  titleJa,
+  jlptLevel,
+  minutes: estimatedMinutes,
+});
 
 function fromFallback(fallback: NextArticleInput['fallback']): NextArticle | null {
   if (!fallback?.slug || !fallback.titleJa) return null;

@@ -1,5 +1,4 @@
 import { articleVersionPath, site } from '@wendle/common';
-import type { ArticleDetail } from '@wendle/common/contract';
 import { useLocalSearchParams } from 'expo-router';
 import { useRef } from 'react';
 import type { View } from 'react-native';
@@ -14,15 +13,12 @@ import { useNextArticle } from './use-next-article';
 export type ReaderExtras = ReturnType<typeof useReaderExtras>;
 
 /** What goes with the text: the study tools, the next article and the moment in which this one is done. */
-export function useReaderExtras(
-  reader: ArticleReader,
-  detail: ArticleDetail | null,
-  onPlayVideo: (() => void) | undefined,
-) {
+export function useReaderExtras(reader: ArticleReader) {
   const { chain } = useLocalSearchParams<{ chain?: string }>();
   const text = useT().readerScreen;
   const toolsButtonRef = useRef<View>(null);
-  const { audio, bookmarks, interactions, progress, settings, signedIn } = reader;
+  const { audio, bookmarks, interactions, openSheet, progress, settings, signedIn } = reader;
+  const { detail } = reader.article;
 
   const next = useNextArticle({
     articleId: detail?.article.id,
@@ -54,7 +50,7 @@ export function useReaderExtras(
     comparisonEnabled: interactions.comparisonEnabled,
     isDialogue: Boolean(detail?.dialogue),
     onOpenSheet: interactions.setSheet,
-    onPlayVideo,
+    onPlayVideo: detail?.articleVideoUrl ? openSheet.video : undefined,
     keyVocabularyCount: detail?.keyVocabulary.length ?? 0,
     exerciseCount: exercises.length,
     answeredCount: exercises.filter(({ latestAttempt }) => latestAttempt).length,

@@ -1,38 +1,36 @@
-import type { ArticleDetail } from '@wendle/common/contract';
+import type { ArticleDetail, Progress } from '@wendle/common/contract';
 import { View } from 'react-native';
 import { useIdleArticlePrefetch } from '../article-prefetch';
-import type { ArticleReader } from '../use-article-reader';
+import { useReaderArea } from '../reader-area';
+import type { NextArticleHandle } from '../use-next-article';
 import { READER_SECONDARY_DELAY_MS } from '../use-reader-detail';
-import type { ReaderExtras } from '../use-reader-extras';
 import { ReaderEndCard } from './reader-end-card';
 import { RelatedArticles } from './related-articles';
 
-interface ReaderEndProps {
-  reader: ArticleReader;
-  extras: ReaderExtras;
+export interface ReaderEndProps {
   detail: ArticleDetail;
+  progress: Progress | null;
+  next: NextArticleHandle;
+  /** What the first screenful doesn't need may load. */
+  secondaryReady: boolean;
+  onOpenQuiz: () => void;
+  onOpenVocabulary: () => void;
 }
 
 /** Below the text: what to do with it now, and where to go on. */
-export function ReaderEnd({ reader, extras, detail }: ReaderEndProps) {
-  const { setSheet } = reader.interactions;
-  const { next } = extras;
+export function ReaderEnd({ secondaryReady, ...endCard }: ReaderEndProps) {
+  const { detail, next } = endCard;
+  const { column } = useReaderArea();
   useIdleArticlePrefetch(next.next && { slug: next.next.slug }, READER_SECONDARY_DELAY_MS);
   return (
     <>
-      <View className="w-full self-center px-5" style={{ maxWidth: reader.area.column }}>
-        <ReaderEndCard
-          detail={detail}
-          progress={reader.progress}
-          next={next}
-          onOpenQuiz={() => setSheet('quiz')}
-          onOpenVocabulary={() => setSheet('vocabulary')}
-        />
+      <View className="w-full self-center px-5" style={{ maxWidth: column }}>
+        <ReaderEndCard {...endCard} />
       </View>
       <RelatedArticles
         articleId={detail.article.id}
         jlptLevel={detail.version.jlptLevel}
-        enabled={reader.article.secondaryReady}
+        enabled={secondaryReady}
       />
     </>
   );

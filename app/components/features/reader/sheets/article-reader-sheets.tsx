@@ -1,12 +1,12 @@
-import type { ArticleDetail, KeyWord } from '@wendle/common/contract';
+import type { ArticleDetail } from '@wendle/common/contract';
 import { router } from 'expo-router';
 import { useMemo } from 'react';
-import type { WordLookupResult } from '@/components/features/dictionary/use-word-lookup';
 import { WordLookupSheet } from '@/components/features/dictionary/word-lookup-sheet';
 import type { SavedWordDetails } from '@/components/features/learning/learning-state';
 import type { FuriganaMode } from '@/components/shared/ruby/furigana-mode';
 import type { LookupTarget } from '../lookup-target';
 import type { ReaderPreferences, UpdateReaderPreference } from '../reader-preferences';
+import { keyWordDetails, lookupDetails } from '../saved-word-details';
 import type { ReaderSheet } from '../use-reader-interactions';
 import { ArticleQuizSheet } from './article-quiz-sheet';
 import { ArticleVideoSheet } from './article-video-sheet';
@@ -49,15 +49,6 @@ export function ArticleReaderSheets({
 }: ArticleReaderSheetsProps) {
   const { article, version, keyVocabulary, exercises } = detail;
   const source = useMemo(() => ({ kind: 'article', slug: version.slug }) as const, [version.slug]);
-  const toggleKeyWord = ({ id, displayText, reading, definitionEn, audioUrl }: KeyWord) =>
-    toggleWord(displayText, {
-      reading,
-      definitionEn,
-      audioUrl,
-      sourceVocabularyId: id,
-      articleId: article.id,
-      articleVersionId: version.id,
-    });
   return (
     <>
       <WordLookupSheet
@@ -67,7 +58,7 @@ export function ArticleReaderSheets({
         savedWords={savedWords}
         onClose={onCloseLookup}
         onBeforeSpeak={onBeforeSpeak}
-        onToggleBookmark={(result) => toggleWord(result.text, detailsOf(result))}
+        onToggleBookmark={(result) => toggleWord(result.text, lookupDetails(result))}
       />
       <ReaderSettingsSheet
         visible={sheet === 'settings'}
@@ -92,7 +83,7 @@ export function ArticleReaderSheets({
         items={keyVocabulary}
         savedWords={savedWords}
         onBeforeSpeak={onBeforeSpeak}
-        onToggleBookmark={toggleKeyWord}
+        onToggleBookmark={(item) => toggleWord(item.displayText, keyWordDetails(item, detail))}
         onOpenWord={({ displayText }) =>
           router.push({ pathname: '/vocabulary/[text]', params: { text: displayText } })
         }
@@ -108,13 +99,3 @@ export function ArticleReaderSheets({
     </>
   );
 }
-
-/** What is kept with a word that is saved from its lookup. */
-export const detailsOf = (result: WordLookupResult): SavedWordDetails => ({
-  reading: result.reading,
-  definitionEn: result.definitionEn,
-  audioUrl: result.audioUrl,
-  sourceVocabularyId: result.sourceVocabularyId || undefined,
-  articleId: result.articleId,
-  articleVersionId: result.articleVersionId,
-});

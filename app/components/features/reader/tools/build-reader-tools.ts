@@ -1,4 +1,3 @@
-import { startTransition } from 'react';
 import type { AppIconName } from '@/components/shared/app-icon';
 import type { Tone } from '@/components/shared/tone';
 import type { Messages } from '@/i18n';
@@ -39,8 +38,6 @@ export interface ReaderToolsInput {
 export function buildReaderTools(input: ReaderToolsInput): ReaderTool[] {
   const { preferences, text, audio, onOpenSheet, onPlayVideo } = input;
   const { tools, settings } = text;
-  // The switch answers at once; the text lays itself out anew when there is time.
-  const later = (change: () => void) => () => startTransition(change);
   const flag = (
     key: string,
     field: ReaderFlag,
@@ -53,7 +50,7 @@ export function buildReaderTools(input: ReaderToolsInput): ReaderTool[] {
     label,
     tone,
     value: preferences[field],
-    onPress: later(() => input.toggle(field)),
+    onPress: () => input.toggle(field),
   });
   const font = preferences.fontFamily === 'serif' ? settings.fontSerif : settings.fontRounded;
 
@@ -65,7 +62,7 @@ export function buildReaderTools(input: ReaderToolsInput): ReaderTool[] {
       detail: settings.furiganaModes[preferences.furiganaOn],
       tone: 'info',
       value: preferences.furigana !== 'off',
-      onPress: later(input.toggleFurigana),
+      onPress: input.toggleFurigana,
     },
     flag('romaji', 'showRomaji', 'language-outline', tools.romaji, 'accent'),
     flag('translation', 'showTranslation', 'language-outline', tools.translation, 'success'),

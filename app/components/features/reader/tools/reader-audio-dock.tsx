@@ -2,17 +2,17 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppIcon } from '@/components/shared/app-icon';
 import { cn } from '@/components/shared/cn';
-import { LoadingIndicator } from '@/components/shared/loading-indicator';
 import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
 import { colors } from '@/components/shared/theme';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-import { type ArticleAudioControls, PLAYBACK_RATES } from '../audio/use-article-audio';
+import type { ArticleAudioControls } from '../audio/use-article-audio';
 import { useReaderArea } from '../reader-area';
 import type { ReaderTool } from './build-reader-tools';
 import { DockButton } from './dock-button';
 import { DockProgress } from './dock-progress';
+import { PlayButton } from './play-button';
+import { RatePill } from './rate-pill';
 import { ReaderToolMenu } from './reader-tool-menu';
 
 interface ReaderAudioDockProps {
@@ -80,65 +80,6 @@ export function ReaderAudioDock({ audio, toolsButtonRef, voiceLoading, tools }: 
     </>
   );
 }
-
-function PlayButton({ audio, voiceLoading }: Pick<ReaderAudioDockProps, 'audio' | 'voiceLoading'>) {
-  const text = useT().readerScreen.dock;
-  const inArticle = audio.mode.kind === 'article';
-  const playing = audio.playing && inArticle;
-  const waiting = voiceLoading || (audio.buffering && inArticle);
-  const disabled = !audio.available || voiceLoading;
-  return (
-    <Pressable
-      role="button"
-      aria-label={playing ? text.pause : text.play}
-      aria-disabled={disabled}
-      aria-busy={waiting}
-      disabled={disabled}
-      onPress={audio.toggleArticle}
-      className={cn(
-        'size-11 items-center justify-center rounded-pill active:scale-[0.94] active:opacity-85',
-        audio.available ? 'bg-brand' : 'bg-line dark:bg-line-dark',
-      )}
-    >
-      {waiting ? (
-        <LoadingIndicator color={colors.onBrand} />
-      ) : (
-        <AppIcon
-          name={playing ? 'pause-solid' : 'play-solid'}
-          size={20}
-          color={audio.available ? colors.onBrand : colors.muted}
-        />
-      )}
-    </Pressable>
-  );
-}
-
-function RatePill({ audio }: { audio: ArticleAudioControls }) {
-  const text = useT().readerScreen.dock;
-  const disabled = !audio.available;
-  return (
-    <Pressable
-      role="button"
-      aria-label={text.rate(audio.rate)}
-      aria-disabled={disabled}
-      disabled={disabled}
-      onPress={() => audio.setRate(nextRate(audio.rate))}
-      hitSlop={{ top: 6, bottom: 6 }}
-      className="h-8 min-w-11 items-center justify-center rounded-pill bg-surface px-2 dark:bg-surface-dark"
-    >
-      <Text
-        className={cn(
-          'text-[12px] font-bold',
-          disabled ? 'text-subtle dark:text-subtle-dark' : 'text-ink dark:text-ink-dark',
-        )}
-      >{`${audio.rate}x`}</Text>
-    </Pressable>
-  );
-}
-
-/** The next rate, from the fastest back to the slowest. */
-export const nextRate = (rate: number): number =>
-  PLAYBACK_RATES[(PLAYBACK_RATES.indexOf(rate) + 1) % PLAYBACK_RATES.length] ?? 1;
 
 const styles = StyleSheet.create({
   raised: {

@@ -1,21 +1,61 @@
 import { StatusBar } from 'expo-status-bar';
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
+import { FloatingWordCard } from '@/components/features/dictionary/floating-word-card';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-import type { ReaderLayoutProps } from '../phone-reader';
+import { dockSpace, type ReaderLayoutProps } from '../phone-reader';
 import { ReaderSegmentList } from '../reader-segment-list';
-import { CardFrame } from './card-frame';
+import { keyWordDetails, lookupDetails } from '../saved-word-details';
+import { ReaderAudioDock } from '../tools/reader-audio-dock';
+import { ReaderCardBottom } from './reader-card-bottom';
 import { ReaderCardTop } from './reader-card-top';
 import { ReaderSidebar } from './reader-sidebar';
 import { ReaderWideBar } from './reader-wide-bar';
 
-/** The article as one long card, with all that belongs to it beside or below. */
-export function WideReader({ reader, detail, onSwitchVersion }: ReaderLayoutProps) {
-  const { area, layout, bookmarks, furigana } = reader;
+/** The article as one long card, with all that goes with it beside or below. */
+export function WideReader({ reader, extras, detail, onSwitchVersion }: ReaderLayoutProps) {
+  const { area, article, audio, bookmarks, furigana, interactions, layout, openSheet, progress } = reader;
+  const { twoColumns } = area;
+  const { secondaryReady, voiceLoading } = article;
+  const { next, tools, toolsButtonRef } = extras;
+  const { savedWords, toggleWord } = bookmarks;
+  const source = useMemo(() => ({ kind: 'article', slug: detail.version.slug }) as const, [detail]);
   const { bottom } = useSafeAreaInsets();
-  const header = useMemo(() => <ReaderCardTop detail={detail} furigana={furigana} />, [detail, furigana]);
-  const sidebar = <ReaderSidebar progress={reader.progress} />;
   const railPadding = Math.max(bottom, 16) + 24;
+
+  const sidebar = (
+    <ReaderSidebar
+      audio={audio}
+      detail={detail}
+      progress={progress}
+      savedWords={savedWords}
+      tools={tools}
+      voiceLoading={voiceLoading}
+      showAudio={twoColumns}
+      toolsButtonRef={toolsButtonRef}
+      onBeforeSpeak={audio.pause}
+      onLookUpKeyWord={({ displayText, reading }) => interactions.lookupText(displayText, reading)}
+      onToggleKeyWord={(item) => toggleWord(item.displayText, keyWordDetails(item, detail))}
+      onOpenQuiz={openSheet.quiz}
+    />
+  );
+  const sidebarBelow = twoColumns ? null : sidebar;
+  const header = useMemo(() => <ReaderCardTop detail={detail} furigana={furigana} />, [detail, furigana]);
+  const footer = useMemo(
+    () => (
+      <ReaderCardBottom
+        bottomPadding={twoColumns ? railPadding : dockSpace(bottom)}
+        detail={detail}
+        next={next}
+        onOpenQuiz={openSheet.quiz}
+        onOpenVocabulary={openSheet.vocabulary}
+        progress={progress}
+        secondaryReady={secondaryReady}
+        tools={sidebarBelow}
+      />
+    ),
+    [twoColumns, railPadding, bottom, detail, next, openSheet, progress, secondaryReady, sidebarBelow],
+  );
   return (
     <View className="flex-1 bg-app dark:bg-app-dark">
       <StatusBar style="auto" />
@@ -27,12 +67,12 @@ export function WideReader({ reader, detail, onSwitchVersion }: ReaderLayoutProp
       />
       <View
         className="flex-1 flex-row"
-        style={area.twoColumns && { gap: layout.gap, paddingHorizontal: layout.gutter }}
+        style={twoColumns && { gap: layout.gap, paddingHorizontal: layout.gutter }}
       >
         <View className="min-w-0 flex-1">
-          <ReaderSegmentList reader={reader} header={header} footer={<CardFrame edge="bottom" />} />
+          <ReaderSegmentList key={detail.version.id} reader={reader} header={header} footer={footer} />
         </View>
-        {area.twoColumns && (
+        {twoColumns && (
           <View style={{ width: layout.rail }}>
             <ScrollView
               showsVerticalScrollIndicator={false}
@@ -43,6 +83,26 @@ export function WideReader({ reader, detail, onSwitchVersion }: ReaderLayoutProp
           </View>
         )}
       </View>
+      {!twoColumns && (
+        <ReaderAudioDock
+          audio={audio}
+          voiceLoading={voiceLoading}
+          tools={tools}
+          toolsButtonRef={toolsButtonRef}
+        />
+      )}
+      {interactions.lookupTarget && (
+        <FloatingWordCard
+          target={interactions.lookupTarget}
+          source={source}
+          keyVocabulary={detail.keyVocabulary}
+          savedWords={savedWords}
+          aboveDock={!twoColumns}
+          onBeforeSpeak={audio.pause}
+          onClose={interactions.closeLookup}
+          onToggleBookmark={(result) => toggleWord(result.text, lookupDetails(result))}
+        />
+      )}
     </View>
   );
 }

@@ -1,0 +1,30 @@
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { useThemeRefresh } from '@/components/shared/theme';
+import { ReaderEnd, type ReaderEndProps } from '../end/reader-end';
+import { useReaderArea } from '../reader-area';
+import { CardFrame } from './card-frame';
+
+interface ReaderCardBottomProps extends ReaderEndProps {
+  /** What a wider window shows beside the text. */
+  tools?: ReactNode;
+  bottomPadding: number;
+}
+
+export const ReaderCardBottom = memo(function ReaderCardBottom({
+  tools,
+  bottomPadding,
+  ...end
+}: ReaderCardBottomProps) {
+  useThemeRefresh();
+  const { gutter } = useReaderArea();
+  return (
+    <View style={{ paddingBottom: bottomPadding }}>
+      <CardFrame edge="bottom" />
+      {tools && <View style={{ marginTop: 24, paddingHorizontal: gutter }}>{tools}</View>}
+      <View className="gap-7 pt-7">
+        <ReaderEnd {...end} />
+      </View>
+    </View>
+  );
+});
