@@ -1,6 +1,14 @@
 // What the server and its tools read of this package and the app does not.
 export { ACTIVITY_EVENT_SOURCES, ACTIVITY_EVENT_TYPES, EVENT_LOG_SEVERITIES } from './activity/activity-log';
 export { type ArticleProgressionDraft, getArticleProgressionIssues } from './articles/article-progression';
+export {
+  type ArticleDraft,
+  countArticleCharacters,
+  getArticleGenerationRepairIssues,
+  getArticlePublicationIssues,
+  getArticleQualityIssues,
+  isVocabularyInReading,
+} from './articles/article-quality';
 export type { ContentIssue, IssueSeverity } from './articles/content-issue';
 export { findDifficultTerms, getDifficultTermIssues } from './articles/difficult-terms';
 export { EXERCISE_TYPES, type ExerciseType } from './articles/exercise-types';
@@ -8,6 +16,7 @@ export {
   ARTICLE_GENERATION_POLICY,
   ARTICLE_PLAN_REVISION,
   NARRATIVE_STRATEGIES,
+  NARRATIVE_STRATEGY_LABELS,
 } from './articles/generation-policy';
 export {
   type CoreVocabularyConflict,
@@ -15,7 +24,9 @@ export {
   getReservedLearningItems,
   normalizeLearningItem,
 } from './articles/learning-items';
+export { getArticleQuestionRange, SHORT_READING_QUESTION_RANGE } from './articles/question-range';
 export { extractQuotedSpeech } from './articles/quoted-speech';
+export { type ArticleSource, getArticleSourceFingerprint } from './articles/source-fingerprint';
 export {
   getVocabularyLevelIssues,
   getWordsAboveLevel,

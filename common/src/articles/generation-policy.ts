@@ -11,3 +11,11 @@ export const NARRATIVE_STRATEGIES = [
   'question_led',
   'character_focus',
 ] as const;
+
+export const NARRATIVE_STRATEGY_LABELS: Readonly<Record<(typeof NARRATIVE_STRATEGIES)[number], string>> = {
+  chronological: 'Chronological',
+  outcome_first: 'Outcome first',
+  summary_then_scene: 'Summary, then key scene',
+  question_led: 'Question-led',
+  character_focus: 'Character focus',
+};
