@@ -11,7 +11,14 @@ export {
 } from './articles/article-quality';
 export type { ContentIssue, IssueSeverity } from './articles/content-issue';
 export { findDifficultTerms, getDifficultTermIssues } from './articles/difficult-terms';
-export { EXERCISE_TYPES, type ExerciseType } from './articles/exercise-types';
+export {
+  ADVANCED_QUESTION_JLPT_LEVELS,
+  ADVANCED_QUESTION_TYPE,
+  EXERCISE_TYPES,
+  type ExerciseType,
+  isAdvancedExerciseType,
+  isAdvancedQuestionJlptLevel,
+} from './articles/exercise-types';
 export {
   ARTICLE_GENERATION_POLICY,
   ARTICLE_PLAN_REVISION,
@@ -28,11 +35,21 @@ export { getArticleQuestionRange, SHORT_READING_QUESTION_RANGE } from './article
 export { extractQuotedSpeech } from './articles/quoted-speech';
 export { type ArticleSource, getArticleSourceFingerprint } from './articles/source-fingerprint';
 export {
+  countTranslationCharacters,
+  countTranslationMeaningfulCharacters,
+  getTranslationReferenceRange,
+} from './articles/translation-limits';
+export {
+  normalizeArticleVocabularyCandidate,
+  selectDistinctArticleVocabularyCandidates,
+} from './articles/vocabulary-candidates';
+export {
   getVocabularyLevelIssues,
   getWordsAboveLevel,
   type WordLevelEvidence,
 } from './articles/vocabulary-level';
 export { getArticleWordingSimilarity } from './articles/wording-overlap';
+export { getUserSourceFromUserAgent, USER_SOURCE_TYPES, type UserSource } from './client/user-source';
 export { dayNotAfterToday, notAfterNow } from './dates/not-after-now';
 export {
   ARTICLE_FORMATS,
@@ -99,6 +116,44 @@ export {
   summarizeLevelResults,
 } from './level-test/probe-planning';
 export {
+  ARTICLE_SEO_LOCALES,
+  type ArticleSeoLocaleGap,
+  type ArticleSeoRecord,
+  getArticleBodyTranslationLocales,
+  getArticleSeoLocaleGaps,
+  getIndexableArticleLocales,
+  getLocalizedArticleLocales,
+} from './seo/indexable-articles';
+export {
+  getIndexableVocabularyLocales,
+  INDEXABLE_KANJI_JLPT_LEVELS,
+  INDEXABLE_VOCABULARY_JLPT_LEVELS,
+  type IndexableVocabularyEntry,
+  isIndexableVocabularyLevel,
+  isVariantDefinition,
+  KANJI_SEO_LOCALES,
+  MIN_INDEXABLE_KANJI_WORDS,
+  VARIANT_DEFINITION_FRAGMENTS,
+  VARIANT_DEFINITION_PREFIXES,
+  VOCABULARY_SEO_ALLOWLIST,
+  VOCABULARY_SEO_LOCALES,
+} from './seo/indexable-vocabulary';
+export { JAPANESE_READING_TOPICS } from './seo/japanese-reading-topics';
+export { KANA_TOPIC_DEFINITIONS } from './seo/kana-topics';
+export {
+  getIndexableArticleListingLocales,
+  type ListingCoverage,
+  MIN_INDEXABLE_LISTING_COVERAGE,
+} from './seo/listing-coverage';
+export { SEO_PAGE_STATUSES, SEO_PAGE_TYPES, type SeoTopicDefinition } from './seo/seo-pages';
+export { SEO_TOPIC_DEFINITIONS } from './seo/seo-topics';
+export {
+  getVocabularySeoTier,
+  MIN_INDEXABLE_VOCABULARY_EXAMPLES,
+  VOCABULARY_SEO_TIERS,
+  type VocabularySeoSignals,
+} from './seo/vocabulary-tiers';
+export {
   ARTICLE_SHARE_IMAGE_LOCALES,
   ARTICLE_SHARE_IMAGE_PREFIX,
   ARTICLE_SHARE_IMAGE_VERSION,
@@ -114,4 +169,36 @@ export {
   VOCABULARY_SHARE_IMAGE_PREFIX,
   VOCABULARY_SHARE_IMAGE_VERSION,
 } from './share-images/share-image-keys';
+export { countLocalizedTranslations, localizedTextValue } from './text/localized-texts';
+export {
+  PANEL_PRIMARY_TRANSLATION_LANGUAGE,
+  PANEL_TRANSLATION_ORDER,
+  panelDefinitions,
+  panelTranslationEntries,
+  panelTranslationRank,
+  panelTranslationText,
+  pickPanelTranslationLanguage,
+  sortByPanelTranslationOrder,
+} from './text/panel-translation-order';
 export { storedJapaneseTokenSchema, TOKEN_READING_SOURCES } from './tokens/stored-token-schema';
+export {
+  type DefinitionsByLanguage,
+  getLearnerVocabularyGloss,
+  isSecondaryDefinitionSense,
+  orderDefinitionSenses,
+} from './vocabulary/definition-senses';
+export {
+  assertCompleteDictionaryDefinitionLines,
+  hasUnbalancedDefinitionParentheses,
+} from './vocabulary/dictionary-source';
+export { vocabularyDetailPath } from './vocabulary/vocabulary-path';
+export {
+  buildVocabularyMatchPattern,
+  isVocabularyTemplate,
+  matchesVocabularyEntry,
+  matchesVocabularyTemplate,
+  stripVocabularyAnnotation,
+  VOCABULARY_PATTERN_ELLIPSIS,
+  type VocabularyMatchPattern,
+  vocabularyLookupKeys,
+} from './vocabulary/vocabulary-templates';

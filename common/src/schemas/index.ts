@@ -21,6 +21,11 @@ export {
   userAuthSchema,
 } from './authentication';
 export {
+  BACKGROUND_TASK_STATUSES,
+  BACKGROUND_TASK_TYPES,
+  backgroundTaskIdSchema,
+} from './background-task';
+export {
   blogBySlugsInputSchema,
   blogForArticleInputSchema,
   blogListInputSchema,
@@ -179,6 +184,15 @@ export {
   ensureVocabularyTranslationsSchema,
   getTranslationPracticeSchema,
 } from './translation';
+export {
+  TRANSLATION_DIAGNOSIS_MONTHLY_LIMIT,
+  TRANSLATION_DIAGNOSIS_PROMPT_VERSION,
+  TRANSLATION_DIAGNOSIS_QUOTA_KEY,
+  type TranslationDiagnosis,
+  type TranslationDiagnosisIssue,
+  translationDiagnosisIssueSchema,
+  translationDiagnosisSchema,
+} from './translation-diagnosis';
 export {
   adminArticleVideoUploadSchema,
   adminUploadSchema,
