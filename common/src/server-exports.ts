@@ -65,6 +65,21 @@ export {
   type DialogueVoice,
   RETIRED_DIALOGUE_VOICES,
 } from './dialogue/dialogue-format';
+export { getDialogueQualityIssues, hasDialogueSelfNarration } from './dialogue/dialogue-quality';
+export {
+  type DialogueSegment,
+  type DialogueSource,
+  formatDialogueScript,
+  hasDialogueSpeakerPrefix,
+  isSpokenTextMatch,
+  parseDialogueSource,
+} from './dialogue/dialogue-script';
+export {
+  assignDialogueVoices,
+  countDialogueCastVoices,
+  getDialogueVoice,
+  getDialogueVoicePreviewUrl,
+} from './dialogue/dialogue-voices';
 export {
   KANA_CURATED_EXAMPLES,
   KANA_PAGES_WITHOUT_EXAMPLES,

@@ -7,6 +7,7 @@ import {
   DIALOGUE_VOICE_IDS,
   DIALOGUE_VOICE_LIMIT,
 } from '../dialogue/dialogue-format';
+import { countDialogueCastVoices } from '../dialogue/dialogue-voices';
 import { trimmedText } from './text';
 
 /** A speaker as a generation plan proposes it, before it has a voice. */
@@ -34,7 +35,7 @@ export const dialogueSpeakersSchema = z
     'Speaker keys must be unique.',
   )
   .refine(
-    (cast) => new Set(cast.map((speaker) => speaker.voiceId)).size <= DIALOGUE_VOICE_LIMIT,
+    (cast) => countDialogueCastVoices(cast) <= DIALOGUE_VOICE_LIMIT,
     'Use at most 3 different voices: dialogue audio accepts 3 reference voices. Speakers may share a voice.',
   );
 
