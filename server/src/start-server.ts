@@ -11,6 +11,7 @@ import { sendHtml, sendText } from './http/send';
 import { sendFile } from './http/send-file';
 import { answerPicture, RESIZED_PATH } from './media/pictures';
 import { answerStrokes, STROKES_PATH } from './media/strokes';
+import { answerVideo, VIDEO_PATH } from './media/videos';
 import { answerAppBuild } from './pages/app-build';
 import { answerOutbox } from './pages/outbox-page';
 import { PLAIN_PAGES } from './pages/plain-pages';
@@ -76,6 +77,7 @@ function createAnswer(services: Services) {
     ['/pictures', answerPictures],
     ['/uploads', answerPictures],
     [RESIZED_PATH, answerPictures],
+    [VIDEO_PATH, answerVideo],
     [SPEECH_PATH, (...call) => answerSpeech(speech, ...call)],
     [PREVIEW_PATH, (...call) => answerPreview(services, ...call)],
     ['/consent', (_, response) => answerConsent(response)],

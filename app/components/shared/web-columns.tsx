@@ -36,6 +36,8 @@ interface WebColumnsProps {
   railWidth?: number;
   /** Where the two are stacked, the side stands above the main column. */
   sideFirst?: boolean;
+  /** In a browser, the side then stays in sight while the main column scrolls by. */
+  sideStays?: boolean;
   gap?: number;
   withNav?: boolean;
 }
@@ -46,6 +48,7 @@ export function WebColumns({
   side,
   railWidth,
   sideFirst = false,
+  sideStays = false,
   gap,
   withNav = true,
 }: WebColumnsProps) {
@@ -54,7 +57,11 @@ export function WebColumns({
     <View key="main" className={twoColumns ? 'min-w-0 flex-1' : undefined}>
       {main}
     </View>,
-    <View key="side" style={twoColumns && { width: railWidth ?? layout.rail }}>
+    <View
+      key="side"
+      className={twoColumns && sideStays ? stayingClass : undefined}
+      style={twoColumns && { width: railWidth ?? layout.rail }}
+    >
       {side}
     </View>,
   ];
@@ -67,6 +74,9 @@ export function WebColumns({
     </View>
   );
 }
+
+/** One that is higher than the page scrolls by itself. */
+const stayingClass = 'web:sticky web:top-5 web:max-h-[calc(100dvh-100px)] web:overflow-y-auto';
 
 interface SideSectionProps {
   title: string;

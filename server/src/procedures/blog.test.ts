@@ -14,35 +14,38 @@ test('a post is found by its text, its category and its words, in the languages 
     locale: 'en' | 'es' | 'ko' = 'en',
   ) => (await app.blog.list({ locale, ...input }))?.entries.map(({ slug }) => slug);
   expect(await slugs({ query: 'PLUM  rain' })).toEqual(['rain-has-many-names']);
-  expect(await slugs({ category: 'study-tips' })).toEqual(['read-before-you-are-ready']);
+  expect(await slugs({ category: 'literature' })).toEqual(['the-sound-of-water']);
   expect(await slugs({ query: 'plum rain', category: 'study-tips' })).toEqual([]);
   expect(await slugs({}, 'es')).toEqual(['rain-has-many-names']);
-  expect(await app.blog.page({ locale: 'ko', slug: 'rain-has-many-names' })).toBeNull();
+  expect(await app.blog.page({ locale: 'ko', slug: 'the-sound-of-water' })).toBeNull();
   expect(await app.blog.related({ locale: 'en', vocabulary: '梅雨' })).toEqual([
     { slug: 'rain-has-many-names', title: expect.any(String) },
   ]);
 });
 
 test('a post has its blocks, its neighbours and its questions', async () => {
-  const page = await server.as().app.blog.page({ locale: 'en', slug: 'rain-has-many-names' });
-  expect(page?.navigation.previous?.slug).toBe('read-before-you-are-ready');
-  expect(page?.post.questions).toEqual([
-    { question: expect.stringContaining('baiu'), answer: expect.stringContaining('梅雨前線') },
-  ]);
+  const page = await server.as().app.blog.page({ locale: 'en', slug: 'the-sound-of-water' });
+  expect(page?.navigation.previous?.slug).toBe('rain-has-many-names');
+  expect(page?.post.questions[0]).toEqual({
+    question: expect.stringContaining('kawazu'),
+    answer: expect.stringContaining('kaeru'),
+  });
   const blocks = page?.post.body.content ?? [];
-  expect([...new Set(blocks.map(({ type }) => type))]).toEqual([
-    'paragraph',
-    'heading',
-    'exampleSentence',
-    'table',
-    'blockquote',
-  ]);
   expect(blocks.find(({ type }) => type === 'exampleSentence')).toMatchObject({
     attrs: {
-      highlightTerms: ['小雨'],
-      tokens: expect.arrayContaining([expect.objectContaining({ surface: '傘' })]),
+      highlightTerms: ['鳴いて'],
+      tokens: expect.arrayContaining([expect.objectContaining({ surface: '蛙', reading: 'かえる' })]),
     },
   });
+});
+
+test('the pictures and videos of a post are there', async () => {
+  const page = await server.as().app.blog.page({ locale: 'en', slug: 'the-sound-of-water' });
+  const media = (page?.post.body.content ?? []).flatMap((block) =>
+    block.type === 'video' || block.type === 'figure' ? [block.attrs.src] : [],
+  );
+  const types = await Promise.all(media.map(async (src) => (await fetch(src)).headers.get('content-type')));
+  expect(types).toEqual(['video/mp4', 'image/webp']);
 });
 
 test('a user counts once a day as a reader, and a guest each time', async () => {

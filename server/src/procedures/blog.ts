@@ -6,6 +6,7 @@ import type { Post, PostText } from '../content/post';
 import type { Database } from '../database/open-database';
 import { serverDay } from '../learning/local-day';
 import { pictureUrl } from '../media/pictures';
+import { VIDEO_PATH } from '../media/videos';
 import { forAnyone } from './implement';
 
 const PAGE_SIZE = 12;
@@ -115,11 +116,15 @@ async function countReads(database: Database): Promise<Map<string, number>> {
   return new Map(counts.map(({ slug, reads }) => [slug, reads]));
 }
 
-/** Posts name their pictures by object path, and the caller needs whole addresses. */
+/** Posts name their pictures and videos by object path, and the caller needs whole addresses. */
 function withAddresses(body: PostText['body'], origin: string): PostText['body'] {
+  const addressOf = (object: string) => {
+    if (object === '' || URL.canParse(object)) return object;
+    return object.endsWith('.mp4')
+      ? `${origin}${VIDEO_PATH}/${object}`
+      : pictureUrl(origin, 'pictures', object);
+  };
   return JSON.parse(JSON.stringify(body), (key, value) =>
-    ['src', 'poster'].includes(key) && value !== '' && !URL.canParse(value)
-      ? pictureUrl(origin, 'pictures', value)
-      : value,
+    key === 'src' || key === 'poster' ? addressOf(value) : value,
   );
 }

@@ -92,7 +92,8 @@ function Span({ mark, trees, style }: { mark: BlogMark; trees: readonly BlogInli
   }
 }
 
-const linkClass = 'text-brand-dark underline dark:text-brand-light';
+/** Japanese characters reach down to where a browser draws the line. */
+const linkClass = 'text-brand-dark underline dark:text-brand-light web:underline-offset-[5px]';
 const dotted = { textDecorationStyle: 'dotted' } as const;
 const monospace = { fontFamily: fontFamilies.mono };
 const systemFamily = { fontFamily: fontFamilies.system };

@@ -87,7 +87,7 @@ export function BlogPostContent({ page, savedWords, onLookUp }: BlogPostContentP
     >
       <View ref={content} collapsable={false}>
         <WebContainer withNav={false}>
-          <WebColumns withNav={false} main={main} side={side} />
+          <WebColumns withNav={false} main={main} side={side} sideStays />
         </WebContainer>
       </View>
     </ScrollView>

@@ -1,0 +1,18 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import { CONTENT_FOLDER } from '../content/load-content';
+import { sendText } from '../http/send';
+import { sendFile } from '../http/send-file';
+
+export const VIDEO_PATH = '/videos';
+
+export async function answerVideo(
+  request: IncomingMessage,
+  response: ServerResponse,
+  url: URL,
+): Promise<void> {
+  const [, name] = /^\/videos\/([\w-]+\.mp4)$/.exec(url.pathname) ?? [];
+  const path = name && join(CONTENT_FOLDER, 'videos', name);
+  const isSent = path && (await sendFile(request, response, path, 'public, max-age=86400'));
+  if (!isSent) sendText(response, 404, 'No such video');
+}
