@@ -5,6 +5,7 @@ import { bookmark } from './bookmark';
 import { feedback } from './feedback';
 import { kana } from './kana';
 import { learning } from './learning';
+import { jlptTest } from './level-test';
 import { mobile } from './mobile';
 import { search } from './search';
 import { speech } from './speech';
@@ -19,6 +20,7 @@ export const contract = {
     blog,
     bookmark,
     feedback,
+    jlptTest,
     kana,
     learning,
     mobile,

@@ -5,6 +5,7 @@ import { common } from './common';
 import { feedback } from './feedback';
 import { kana } from './kana';
 import { learning } from './learning';
+import { jlptTest } from './level-test';
 import { mobile } from './mobile';
 import { search } from './search';
 import { speech } from './speech';
@@ -13,6 +14,20 @@ import { user } from './user';
 import { vocabulary } from './vocabulary';
 
 export const router = {
-  app: { article, blog, bookmark, feedback, kana, learning, mobile, search, speech, today, user, vocabulary },
+  app: {
+    article,
+    blog,
+    bookmark,
+    feedback,
+    jlptTest,
+    kana,
+    learning,
+    mobile,
+    search,
+    speech,
+    today,
+    user,
+    vocabulary,
+  },
   common,
 };
