@@ -12,7 +12,7 @@ declare module '@echogarden/espeak-ng-emscripten' {
     readonly samplerate: number;
     set_voice(name: string, language: string): void;
     /** Calls back with piece after piece of the sound. */
-    synthesize(ssml: string, hear: (samples: Int16Array | null, events: SpeechEvent[]) => void): void;
+    synthesize(text: string, hear: (samples: Int16Array | null, events: SpeechEvent[]) => void): void;
   }
 
   interface Module {

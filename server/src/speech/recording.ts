@@ -1,5 +1,6 @@
-import { SAMPLE_RATE, type Say } from './speech-engine';
-import type { Utterance } from './utterance';
+import { sing } from './melody';
+import { SAMPLE_RATE, type Say, type SpokenBreath } from './speech-engine';
+import type { Breath, Utterance } from './utterance';
 import type { VoiceSound } from './voice-sounds';
 
 /** A whole text as sound. Word times count samples. */
@@ -13,15 +14,16 @@ export function record(utterance: Utterance, voice: VoiceSound, say: Say): Recor
   const words: Recording['words'] = [];
   let length = 0;
   for (const breath of utterance.breaths) {
-    const { samples, wordStarts } = say(breath, voice);
-    const voiced = withSoftEnds(samples.slice(0, endOfVoice(samples)));
-    breath.words.forEach(({ text }, index) => {
-      const start = length + (wordStarts[index] ?? 0);
-      words.push({ text, start, end: length + (wordStarts[index + 1] ?? voiced.length) });
-    });
+    const { samples, beatStarts } = sayBreath(breath, voice, say);
+    let beat = 0;
+    for (const { text, beats } of breath.words) {
+      const start = length + (beatStarts[beat] ?? 0);
+      beat += beats.length;
+      words.push({ text, start, end: length + (beatStarts[beat] ?? samples.length) });
+    }
     const pause = new Int16Array(toSamples(breath.pauseMs));
-    pieces.push(voiced, pause);
-    length += voiced.length + pause.length;
+    pieces.push(samples, pause);
+    length += samples.length + pause.length;
   }
   const last = words.at(-1)?.end ?? 0;
   const whole = new Int16Array(last + toSamples(CLOSING_SILENCE_MS));
@@ -31,6 +33,47 @@ export function record(utterance: Utterance, voice: VoiceSound, say: Say): Recor
     end += piece.length;
   }
   return { samples: level(whole), words };
+}
+
+function sayBreath({ words }: Breath, voice: VoiceSound, say: Say): SpokenBreath {
+  const beats = words.flatMap((word) => word.beats);
+  const { samples, beatStarts } = say(
+    beats.map(([phonemes]) => phonemes),
+    voice,
+  );
+  const voiced = samples.slice(0, endOfVoice(samples));
+  const pitchAt = followPitches(
+    beats.map(([, pitch]) => pitch),
+    beatStarts,
+    voiced.length,
+  );
+  const sung = sing(voiced, SAMPLE_RATE / voice.pitch, {
+    pitch: (sample) => 2 ** (pitchAt(sample) / 12),
+    length: evenBeats(beatStarts, voiced.length),
+  });
+  return { samples: withSoftEnds(sung.samples), beatStarts: beatStarts.map(sung.placeOf) };
+}
+
+/** Every beat of Japanese takes about the same time, which the engine doesn't know. */
+function evenBeats(starts: readonly number[], end: number) {
+  const average = end / starts.length;
+  const lengths = starts.map((start, index) => (starts[index + 1] ?? end) - start);
+  const stretches = lengths.map((length) => Math.min(1.4, Math.max(0.7, average / length)));
+  return (sample: number) => stretches[starts.findLastIndex((start) => start <= sample)] ?? 1;
+}
+
+/** Every beat reaches its pitch in its middle, and the voice glides from one to the next. */
+function followPitches(pitches: readonly number[], starts: readonly number[], end: number) {
+  const middles = starts.map((start, index) => (start + (starts[index + 1] ?? end)) / 2);
+  let beat = 0;
+  return (sample: number): number => {
+    while (beat + 1 < middles.length && (middles[beat + 1] ?? 0) <= sample) beat++;
+    const from = middles[beat] ?? 0;
+    const to = middles[beat + 1] ?? from;
+    const pitch = pitches[beat] ?? 0;
+    const way = to > from ? Math.min(1, Math.max(0, (sample - from) / (to - from))) : 0;
+    return pitch + ((pitches[beat + 1] ?? pitch) - pitch) * (0.5 - 0.5 * Math.cos(Math.PI * way));
+  };
 }
 
 const CLOSING_SILENCE_MS = 120;

@@ -1,15 +1,15 @@
 /// <reference path="./espeak-ng.d.ts" />
 import load, { type SpeechEvent } from '@echogarden/espeak-ng-emscripten';
-import type { Breath } from './utterance';
 import type { VoiceSound } from './voice-sounds';
 
 export interface SpokenBreath {
   samples: Int16Array;
-  /** Where each word begins, in samples. */
-  wordStarts: number[];
+  /** Where each beat begins, in samples. */
+  beatStarts: number[];
 }
 
-export type Say = (breath: Breath, voice: VoiceSound) => SpokenBreath;
+/** Says sounds in one go and on one pitch. */
+export type Say = (beats: readonly string[], voice: VoiceSound) => SpokenBreath;
 
 export const SAMPLE_RATE = 22_050;
 
@@ -29,34 +29,31 @@ export async function loadSpeechEngine(): Promise<Say> {
     return `ja+wendle${voices.indexOf(description)}`;
   };
 
-  return (breath, voice) => {
+  return (beats, voice) => {
     engine.set_voice(findVoice(voice), '');
     engine.rate = voice.speed;
-    // The melody is ours; the engine's own is that of another language.
+    // The engine's own melody is that of another language.
     engine.range = 0;
     const pieces: Int16Array[] = [];
     const events: SpeechEvent[] = [];
-    engine.synthesize(toMarkup(breath), (samples, heard) => {
+    engine.synthesize(`[[${beats.join('')}]]`, (samples, heard) => {
       if (samples) pieces.push(samples);
       events.push(...heard);
     });
-    const marks = events.filter(({ type }) => type === 'mark');
-    return {
-      samples: concatenate(pieces),
-      wordStarts: marks.map(({ audio_position }) => Math.round((audio_position * SAMPLE_RATE) / 1000)),
-    };
+    const sounds = events.filter(({ type, id }) => type === 'phoneme' && id !== '');
+    let sound = 0;
+    const beatStarts = beats.map((beat) => {
+      const start = sounds[sound]?.audio_position ?? 0;
+      sound += countSounds(beat);
+      return Math.round((start * SAMPLE_RATE) / 1000);
+    });
+    return { samples: concatenate(pieces), beatStarts };
   };
 }
 
-function toMarkup({ words }: Breath): string {
-  const marked = words.map(({ sounds }, index) => `<mark name="${index}"/>${sounds.map(toProsody).join('')}`);
-  return `<speak>${marked.join('')}</speak>`;
-}
-
-function toProsody({ phonemes, pitch }: { phonemes: string; pitch: number }): string {
-  const percent = Math.round(pitch);
-  return `<prosody pitch="${percent < 0 ? percent : `+${percent}`}%"> [[${phonemes}]] </prosody>`;
-}
+/** The engine writes some sounds with several signs. */
+export const countSounds = (phonemes: string): number =>
+  phonemes.match(/t_s\\?|d_z\\|_j|u~|.[`\\]?/g)?.length ?? 0;
 
 /** Every beat is as long and as loud as the next: Japanese has no stress. */
 function describeVoice({ pitch, formants, breath }: VoiceSound): string {

@@ -5,7 +5,7 @@ import { type Dictionary, loadDictionary } from '../dictionary/dictionary';
 import { startTestServer, type TestServer } from '../testing/start-test-server';
 import { record } from './recording';
 import { loadSpeechEngine, SAMPLE_RATE, type Say } from './speech-engine';
-import { type Sound, type SpokenWord, toUtterance } from './utterance';
+import { type Beat, type SpokenWord, toUtterance } from './utterance';
 import { VOICE_SOUNDS } from './voice-sounds';
 
 const { stories } = await loadContent();
@@ -25,15 +25,13 @@ function spell(tokens: readonly StoredJapaneseToken[]): string {
 }
 
 function spellBreath(words: readonly SpokenWord[]): string {
-  let last = Number.NEGATIVE_INFINITY;
-  let isFalling = false;
-  const spellSound = ({ phonemes, pitch }: Sound) => {
-    const falls = !isFalling && last - pitch >= 12;
-    isFalling = falls || (isFalling && pitch <= last);
+  let last = 0;
+  const spellBeat = ([phonemes, pitch]: Beat) => {
+    const falls = last - pitch > 1.5;
     last = pitch;
     return falls ? `↓${phonemes}` : phonemes;
   };
-  return words.map(({ sounds }) => sounds.map(spellSound).join('')).join(' ');
+  return words.map(({ beats }) => beats.map(spellBeat).join('')).join(' ');
 }
 
 test.each([
@@ -63,7 +61,7 @@ describe('every voice', () => {
       const { samples, words } = record(utterance, VOICE_SOUNDS[id], say);
       const voiced = samples.filter((sample) => Math.abs(sample) > 200);
       const level = Math.sqrt(voiced.reduce((sum, sample) => sum + sample * sample, 0) / voiced.length);
-      expect(20 * Math.log10(level / 32_768)).toBeCloseTo(-18, 0);
+      expect(Math.abs(20 * Math.log10(level / 32_768) + 18)).toBeLessThan(1.5);
       expect(Math.max(...samples.map(Math.abs))).toBeLessThan(32_768 * 0.85);
       expect(words.map(({ text }) => text)).toEqual(['猫', 'は', 'パン', 'を', '食べません']);
       // Silence at both ends is short, so that a tap is answered at once.

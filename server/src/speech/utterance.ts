@@ -1,6 +1,5 @@
 import { fromStoredJapaneseTokens, groupJapaneseWords, type StoredJapaneseToken } from '@wendle/common';
 import { type AccentOf, type AccentPhrase, toAccentPhrases } from './accent-phrases';
-import type { Mora } from './morae';
 import { toSpokenToken } from './spoken-token';
 
 /** A text as the speech engine says it. Equal utterances sound equal. */
@@ -17,14 +16,11 @@ export interface Breath {
 export interface SpokenWord {
   /** As written; a player highlights it while it sounds. */
   text: string;
-  sounds: Sound[];
+  beats: Beat[];
 }
 
-export interface Sound {
-  phonemes: string;
-  /** In percent of the way from the voice's middle to its ends. */
-  pitch: number;
-}
+/** One beat's sounds, and how many semitones above the voice's middle they are said. */
+export type Beat = [phonemes: string, pitch: number];
 
 export function toUtterance(tokens: readonly StoredJapaneseToken[], accentOf: AccentOf): Utterance {
   const breaths: Breath[] = [];
@@ -63,50 +59,39 @@ function sayBreath(
   });
   const beats = phrases.flatMap((phrase, index) => toBeats(phrase, phrases.slice(0, index)));
   const last = beats.at(-1);
-  if (last && isQuestion) last.pitch = QUESTION_PITCH;
+  if (last) last.beat[1] = isQuestion ? QUESTION : last.beat[1] - CLOSING_FALL;
 
   return groupJapaneseWords(fromStoredJapaneseTokens(tokens))
     .map(({ surface, start, end }) => ({
       text: surface,
-      sounds: joinBeats(beats.filter((beat) => beat.start >= start && beat.start < end)),
+      beats: beats.filter((placed) => placed.start >= start && placed.start < end).map(({ beat }) => beat),
     }))
-    .filter(({ sounds }) => sounds.length > 0);
+    .filter(({ beats }) => beats.length > 0);
 }
 
-interface Beat {
-  mora: Mora;
-  pitch: number;
-  /** Where its token stands in the text. */
-  start: number;
-}
+const HIGH = 2.5;
+const LOW = -2.5;
+const QUESTION = 5;
+const CLOSING_FALL = 1;
 
-const QUESTION_PITCH = 32;
-const HIGH = 20;
-const LOW = -20;
-
-/** The voice starts low, rises after the first beat, falls after the accent, and sinks with every fall behind it. */
-function toBeats({ tokens, accent }: AccentPhrase, before: readonly AccentPhrase[]): Beat[] {
+/**
+ * The voice starts low, rises after the first beat, falls after the accent, and sinks with every fall behind it.
+ * `start` is where the beat's token stands in the text.
+ */
+function toBeats(
+  { tokens, accent }: AccentPhrase,
+  before: readonly AccentPhrase[],
+): { start: number; beat: Beat }[] {
   const falls = before.filter((phrase) => phrase.accent > 0).length;
-  const high = Math.max(HIGH - 8 * falls, 4);
-  const continuesHigh = before.length > 0 && before.at(-1)?.accent === 0;
+  const high = Math.max(HIGH - falls, 0);
+  const low = Math.max(LOW - falls / 2, LOW - 1.5);
+  const continuesHigh = before.at(-1)?.accent === 0;
   const morae = tokens.flatMap(({ token, morae }) => morae.map((mora) => ({ mora, start: token.start })));
   return morae.map(({ mora, start }, index) => {
-    const beat = index + 1;
-    const isAfterFall = accent > 0 && beat > accent;
-    if (isAfterFall) return { mora, start, pitch: beat === accent + 1 ? (high + LOW) / 2 : LOW };
-    const isBeforeRise = beat === 1 && accent !== 1;
-    return { mora, start, pitch: isBeforeRise ? (continuesHigh ? high - 8 : LOW / 2) : high };
+    const isAfterFall = accent > 0 && index >= accent;
+    const isBeforeRise = index === 0 && accent !== 1;
+    const rising = continuesHigh ? high - 1 : low + 1;
+    const pitch = isAfterFall ? low : isBeforeRise ? rising : high;
+    return { start, beat: [mora.consonant + mora.vowel, pitch] };
   });
-}
-
-/** Beats of one pitch are said in one go, which binds them. */
-function joinBeats(beats: readonly Beat[]): Sound[] {
-  const sounds: Sound[] = [];
-  for (const { mora, pitch } of beats) {
-    const phonemes = mora.consonant + mora.vowel;
-    const last = sounds.at(-1);
-    if (last?.pitch === pitch) last.phonemes += phonemes;
-    else sounds.push({ phonemes, pitch });
-  }
-  return sounds;
 }
