@@ -58,6 +58,12 @@ test('a saved word is known by its text, and shows in the article where it stand
   expect(detail.keyVocabulary[0]?.isBookmarked).toBe(true);
   expect((await app.learning.sidebar({})).reviewStats.dueCount).toBe(2);
 
+  await app.bookmark.toggleVocabulary({ ...word('ふぁるも'), definitionEn: 'as saved' });
+  const [unknown, known] = (await app.bookmark.listVocabulary({})).items;
+  expect(unknown?.definitionEn).toBe('as saved');
+  expect(known?.definitionEn).not.toBe('');
+  await app.bookmark.toggleVocabulary(word('ふぁるも'));
+
   expect(await app.bookmark.toggleVocabulary(word(key.displayText))).toEqual({ bookmarked: false });
   expect((await app.bookmark.listVocabulary({})).items.map(({ text }) => text)).toEqual(['宇宙船']);
 });

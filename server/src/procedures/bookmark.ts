@@ -1,10 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { ORPCError } from '@orpc/server';
+import type { PrimaryLanguageCode } from '@wendle/common';
 import type { SavedWord } from '@wendle/common/contract';
 import type { Selectable } from 'kysely';
 import { coverUrl, originalTitle } from '../articles/article-list';
 import { versionOf } from '../articles/find-version';
 import type { WordTable } from '../database/tables';
+import type { Dictionary } from '../dictionary/dictionary';
+import { meaningOf } from '../dictionary/entry';
 import { forUsers } from './implement';
 
 export const bookmark = {
@@ -109,7 +112,7 @@ export const bookmark = {
   ),
 
   listVocabulary: forUsers.app.bookmark.listVocabulary.handler(
-    async ({ input: { limit, page }, context: { database, caller } }) => {
+    async ({ input: { limit, page, language = 'en' }, context: { database, dictionary, caller } }) => {
       const saved = database
         .selectFrom('word')
         .where('userId', '=', caller.id)
@@ -124,17 +127,31 @@ export const bookmark = {
         .limit(limit)
         .offset((page - 1) * limit)
         .execute();
-      return { items: words.map(toSavedWord), page, totalPages: Math.ceil(total / limit), total };
+      return {
+        items: words.map((word) => toSavedWord(word, dictionary, language)),
+        page,
+        totalPages: Math.ceil(total / limit),
+        total,
+      };
     },
   ),
 };
 
-function toSavedWord(word: Selectable<WordTable>): SavedWord {
+function toSavedWord(
+  word: Selectable<WordTable>,
+  dictionary: Dictionary,
+  language: PrimaryLanguageCode,
+): SavedWord {
+  const entry = dictionary.find(word.text);
+  const meaning =
+    entry && meaningOf(dictionary.readingOf(entry, word.reading) ?? entry.readings[0], language);
+  // What was saved may be in a language that the learner no longer reads in, but it beats the English fallback.
+  const isInLanguage = meaning?.language === language;
   return {
     id: word.id,
     text: word.text,
     reading: word.reading,
-    definitionEn: word.definition,
+    definitionEn: (isInLanguage ? meaning.text : word.definition) || meaning?.text || '',
     contextDefinitionEn: word.contextDefinition,
     reviewStatus: !word.learnedAt ? 'new' : word.memory === 5 ? 'mastered' : 'learning',
     memoryLevel: word.memory,

@@ -8,7 +8,8 @@ import { anyone, members, users } from '../rpc/who-calls';
 /** The app sends its one upload as a form, past its procedure client; here it is a procedure like any other. */
 const common = { upload: oc.input(userUploadSchema).output(type<{ url: string }>()) };
 
-const procedures = implement({ ...contract, common }).$context<CallContext>();
+/** Gathers them into the server's router, and lets none be missing. */
+export const procedures = implement({ ...contract, common }).$context<CallContext>();
 
 /** Every procedure is built from one of these, which says who may call it. */
 export const forAnyone = procedures.use(anyone);

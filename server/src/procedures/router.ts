@@ -3,6 +3,7 @@ import { blog } from './blog';
 import { bookmark } from './bookmark';
 import { common } from './common';
 import { feedback } from './feedback';
+import { procedures } from './implement';
 import { kana } from './kana';
 import { learning } from './learning';
 import { jlptTest } from './level-test';
@@ -13,7 +14,7 @@ import { today } from './today';
 import { user } from './user';
 import { vocabulary } from './vocabulary';
 
-export const router = {
+export const router = procedures.router({
   app: {
     article,
     blog,
@@ -30,4 +31,4 @@ export const router = {
     vocabulary,
   },
   common,
-};
+});
