@@ -2,6 +2,7 @@ import { type InfiniteData, type QueryKey, useInfiniteQuery, useQueryClient } fr
 import { useMemo, useState } from 'react';
 import type { PaginatedPage } from './articles/fetch-articles';
 import { type CacheNamespace, getLocalCache } from './local-cache';
+import { useStableCallback } from './use-stable-callback';
 
 interface PaginatedListOptions<Item, Params extends object> {
   loadPage: (page: number, params: Params, signal: AbortSignal) => Promise<PaginatedPage<Item>>;
@@ -69,10 +70,10 @@ export function usePaginatedList<Item, Params extends object>({
   const data = query.data ?? kept;
 
   const items = useMemo(() => flattenPages(data?.pages ?? [], getItemKey), [data?.pages, getItemKey]);
-  const loadMore = () => {
+  const loadMore = useStableCallback(() => {
     if (hasNextPage && !isFetching) fetchNextPage();
-  };
-  const refresh = async () => {
+  });
+  const refresh = useStableCallback(async () => {
     client.setQueryData<Pages<Item>>(fullKey, keepFirstPage);
     setRefreshing(true);
     try {
@@ -80,7 +81,7 @@ export function usePaginatedList<Item, Params extends object>({
     } finally {
       setRefreshing(false);
     }
-  };
+  });
 
   return {
     items,

@@ -7,6 +7,7 @@ import { useArticlePathTab } from '@/components/navigation/use-article-path-tab'
 import { CachedNotice } from '@/components/shared/cached-notice';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
+import { useStableCallback } from '@/lib/use-stable-callback';
 import type { SwipeDirection } from '@/platform/horizontal-swipe';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { useFeatureGate } from '../auth/use-feature-gate';
@@ -48,12 +49,9 @@ export const ArticleLibraryScreen = memo(function ArticleLibraryScreen({
   const [filtersShown, setFiltersShown] = useState(false);
   const openFilters = useCallback(() => setFiltersShown(true), []);
   const closeFilters = useCallback(() => setFiltersShown(false), []);
-  const leave = useCallback(
-    (direction: SwipeDirection) => {
-      if (direction === 'left') onMainBoundarySwipe?.(direction);
-    },
-    [onMainBoundarySwipe],
-  );
+  const leave = useStableCallback((direction: SwipeDirection) => {
+    if (direction === 'left') onMainBoundarySwipe?.(direction);
+  });
   const { top } = useSafeAreaInsets();
 
   return (
@@ -116,5 +114,7 @@ function useOpenHistory(): () => void {
   const { push } = useRouter();
   const { requireSignIn } = useFeatureGate();
   const { historyGate } = useT().articles.header;
-  return () => requireSignIn(historyGate, () => push('/learning-history'));
+  return useStableCallback(() => {
+    requireSignIn(historyGate, () => push('/learning-history'));
+  });
 }

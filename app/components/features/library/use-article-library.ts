@@ -13,6 +13,7 @@ import { takeEarlyGuestArticles } from '@/lib/early-home';
 import { useDebouncedValue } from '@/lib/use-debounced-value';
 import { useCacheNamespace, useLearningLanguage } from '@/lib/use-learning-language';
 import { type PaginatedListState, usePaginatedList } from '@/lib/use-paginated-list';
+import { useStableCallback } from '@/lib/use-stable-callback';
 import { useReadingPreferences } from './use-reading-preferences';
 
 export interface ArticleLibraryState extends Omit<PaginatedListState<ArticleSummary>, 'items'> {
@@ -58,10 +59,11 @@ export function useArticleLibrary(signedIn: boolean): ArticleLibraryState {
   });
   const filteredArticles = useMemo(() => filterArticles(items, filters), [items, filters]);
 
-  const applyFilters = (next: ArticleFilters) => {
+  const applyFilters = useStableCallback((next: ArticleFilters) => {
     setLevels(next);
     keepPreferences(next);
-  };
+  });
+  const clearFilters = useStableCallback(() => applyFilters(defaultArticleFilters));
   const activeFilterCount = countArticleFilters(filters);
   return {
     ...list,
@@ -69,7 +71,7 @@ export function useArticleLibrary(signedIn: boolean): ArticleLibraryState {
     filters,
     activeFilterCount,
     applyFilters,
-    clearFilters: activeFilterCount > 0 ? () => applyFilters(defaultArticleFilters) : undefined,
+    clearFilters: activeFilterCount > 0 ? clearFilters : undefined,
     search,
     setSearch,
     resetKey: JSON.stringify(params),
