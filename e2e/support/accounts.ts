@@ -58,3 +58,25 @@ export function signInDrawer(page: Page) {
     },
   };
 }
+
+/** Lets the app start with a session, as if the person had signed in before. */
+export const startSignedIn = (page: Page, { token }: { token: string }) =>
+  page.addInitScript((session) => {
+    localStorage.setItem('wendle-secure:wendle.mobile.session-token.v2', session);
+  }, token);
+
+/** Calls a procedure as that person would from another device. */
+export async function callAs(
+  { token }: { token: string },
+  server: LocalServer,
+  path: string,
+  input?: object,
+) {
+  const response = await fetch(`${server.url}/api/rpc/app/${path}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', authorization: `Bearer ${token}` },
+    body: JSON.stringify({ json: input }),
+  });
+  if (!response.ok) throw new Error(`${path} was answered with ${response.status}: ${await response.text()}`);
+  return (await response.json()).json;
+}

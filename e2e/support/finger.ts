@@ -5,7 +5,7 @@ export interface Point {
   y: number;
 }
 
-/** How far a finger moves before a drag begins: the drag's own way counts from there. */
+/** How far a finger moves before most drags begin: the drag's own way counts from there. */
 const START = 11;
 
 /**
@@ -15,10 +15,10 @@ const START = 11;
 export async function drag(
   page: Page,
   from: Point,
-  { way, speed, axis = 'y' }: { way: number; speed: number; axis?: 'x' | 'y' },
+  { way, speed, axis = 'y', start = START }: { way: number; speed: number; axis?: 'x' | 'y'; start?: number },
 ): Promise<() => Promise<void>> {
   const session = await page.context().newCDPSession(page);
-  const start = Date.now() / 1000;
+  const startedAt = Date.now() / 1000;
   const send = async (
     type: 'mousePressed' | 'mouseMoved' | 'mouseReleased',
     moved: number,
@@ -31,20 +31,20 @@ export async function drag(
       button: 'left',
       buttons: type === 'mouseReleased' ? 0 : 1,
       clickCount: 1,
-      timestamp: start + seconds,
+      timestamp: startedAt + seconds,
     });
     // Moves within one frame would reach the page as one.
     if (type === 'mouseMoved') await nextFrame(page);
   };
 
   await send('mousePressed', 0, 0);
-  await send('mouseMoved', START, 0.016);
+  await send('mouseMoved', start, 0.016);
   const steps = 8;
   const seconds = Math.abs(way) / speed;
   for (let step = 1; step <= steps; step++) {
-    await send('mouseMoved', START + (way * step) / steps, 0.016 + (seconds * step) / steps);
+    await send('mouseMoved', start + (way * step) / steps, 0.016 + (seconds * step) / steps);
   }
-  return () => send('mouseReleased', START + way, 0.016 + seconds);
+  return () => send('mouseReleased', start + way, 0.016 + seconds);
 }
 
 /** Swipes a finger from one height to another. The context needs `hasTouch`. */

@@ -10,9 +10,9 @@ export const COVER_FADE_MS = 200;
 
 type RemoteImageProps = ComponentProps<typeof StyledImage>;
 
-/** A picture from the network, kept in memory and on the device. */
+/** A picture from the network, kept in memory and on the device. A drag over it moves what it lies in. */
 export function RemoteImage(props: RemoteImageProps) {
-  return <StyledImage cachePolicy="memory-disk" transition={120} {...props} />;
+  return <StyledImage cachePolicy="memory-disk" transition={120} draggable={false} {...props} />;
 }
 
 interface CoverImageProps extends Omit<RemoteImageProps, 'source' | 'placeholder'> {
