@@ -52,7 +52,7 @@ export function useWordLookup({ target, source, keyVocabulary = NO_KEY_WORDS, sa
       const place = target?.segmentId ? { segmentId: target.segmentId, start: target.start } : {};
       return mobileRpc.app.article.lookup({ ...word, ...place, slug: source.slug }, { signal });
     },
-    enabled: signedIn && text !== '' && ready,
+    enabled: text !== '' && ready,
     staleTime: STALE_MS,
   });
 
@@ -68,10 +68,11 @@ export function useWordLookup({ target, source, keyVocabulary = NO_KEY_WORDS, sa
     meaning: data?.definitionEn || localMeaning,
     contextMeaning: data?.contextDefinitionEn || local?.contextDefinition[language]?.trim() || '',
     lookup: data,
-    loading: signedIn && isPending,
+    loading: isPending,
     failed: isError,
     retry: refetch,
-    signedIn,
+    /** There is no definition yet, and one is written only for a user. */
+    needsSignIn: data?.requiresAuth === true && !signedIn,
     saved: savedWords.has(text) || data?.isBookmarked === true,
   };
 }

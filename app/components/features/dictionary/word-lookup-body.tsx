@@ -41,7 +41,7 @@ export function WordLookupBody({
       <KeyboardAwareScrollView className="flex-1" contentContainerClassName="gap-4 px-5 pb-4">
         <Meaning word={word} close={close} />
       </KeyboardAwareScrollView>
-      {word.signedIn && <LookupActions word={word} speech={speech} onToggleBookmark={onToggleBookmark} />}
+      <LookupActions word={word} speech={speech} onToggleBookmark={onToggleBookmark} />
     </View>
   );
 }
@@ -87,7 +87,7 @@ function Headword({
 
 function Meaning({ word, close }: { word: WordLookup; close: (() => void) | undefined }) {
   const text = useT().reader.lookup;
-  const { meaning, contextMeaning, loading, failed, signedIn } = word;
+  const { meaning, contextMeaning, loading, failed, needsSignIn } = word;
   if (loading && !meaning && !contextMeaning) {
     return (
       <View role="progressbar" aria-label={text.loadingMeaning} className="gap-2.5">
@@ -107,11 +107,11 @@ function Meaning({ word, close }: { word: WordLookup; close: (() => void) | unde
       {meaning !== '' && (
         <Text className="text-[16px] leading-[24px] text-ink dark:text-ink-dark">{meaning}</Text>
       )}
-      {meaning === '' && contextMeaning === '' && signedIn && !failed && (
+      {meaning === '' && contextMeaning === '' && !failed && !needsSignIn && (
         <Text className="text-[14px] text-muted dark:text-muted-dark">{text.noMeaning}</Text>
       )}
       {failed && meaning === '' && <FailedNotice onRetry={word.retry} />}
-      {!signedIn && <SignInNotice close={close} />}
+      {needsSignIn && <SignInNotice close={close} />}
     </>
   );
 }
