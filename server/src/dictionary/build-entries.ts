@@ -4,17 +4,18 @@ import {
   type JlptLevel,
   jmdictPartOfSpeechLabel,
   normalizeJapaneseLookupKey,
+  type PartOfSpeechLabel,
 } from '@wendle/common';
-import type { Translations } from '../content/translations';
 import { type Entry, entryId, type Reading } from './entry';
-import { findKanji, type KanjiFacts } from './kanji-facts';
+import { findKanji, type KanjiFacts, kanjiLevel } from './kanji-facts';
+import type { Meanings } from './meanings';
 import type { ListedWord } from './word-list';
 
 /** The readings of one written word, as one entry. */
 export function buildEntry(
   words: readonly [ListedWord, ...ListedWord[]],
   levels: ReadonlyMap<string, JlptLevel>,
-  meanings: ReadonlyMap<string, Translations>,
+  meanings: Meanings,
 ): Entry {
   const [main, ...others] = words;
   const [form, ...variants] = main.forms;
@@ -24,9 +25,9 @@ export function buildEntry(
     id: entryId(form),
     written: form,
     variants,
-    type: kanji ? 'kanji' : main.tags.includes('exp') ? 'expression' : 'word',
-    readings: [toReading(main, meanings.get(form)), ...others.map((word) => toReading(word))],
-    partOfSpeech: jmdictPartOfSpeechLabel(main.tags),
+    type: kanji ? 'kanji' : /\bexp\b/.test(main.tags) ? 'expression' : 'word',
+    readings: [toReading(main, meanings), ...others.map((word) => toReading(word, meanings))],
+    partOfSpeech: labelOf(main.tags),
     level: listed ?? kanji?.level ?? guessLevel(main),
     isLevelListed: listed !== undefined || (kanji?.level ?? null) !== null,
     rank: rankOf(listed, main.band),
@@ -43,7 +44,12 @@ export function buildKanjiEntry(facts: KanjiFacts): Entry {
     variants: [],
     type: 'kanji',
     readings: [
-      { reading: reading.replace(/[-.]/g, ''), accent: null, senses: [facts.meanings], translations: {} },
+      {
+        reading: reading.replace(/[-.]/g, ''),
+        accent: null,
+        definition: facts.meanings.join('; '),
+        translations: {},
+      },
     ],
     partOfSpeech: null,
     level: facts.level,
@@ -53,15 +59,18 @@ export function buildKanjiEntry(facts: KanjiFacts): Entry {
   };
 }
 
-const toReading = (
-  { reading, accent, senses }: ListedWord,
-  translations: Partial<Translations> = {},
-): Reading => ({
-  reading,
-  accent,
-  senses,
-  translations,
-});
+function toReading({ forms: [form], reading, accent, definition }: ListedWord, meanings: Meanings): Reading {
+  return { reading, accent, definition, translations: meanings.find(form, reading) };
+}
+
+/** A few hundred combinations of marks serve all words. */
+const labels = new Map<string, PartOfSpeechLabel | null>();
+
+function labelOf(tags: string): PartOfSpeechLabel | null {
+  const label = labels.get(tags) ?? jmdictPartOfSpeechLabel(tags.split(' '));
+  labels.set(tags, label);
+  return label;
+}
 
 /** Words of the level lists come first, then those that newspapers use most. */
 function rankOf(level: JlptLevel | undefined, band: number | null): number {
@@ -71,9 +80,9 @@ function rankOf(level: JlptLevel | undefined, band: number | null): number {
 /** As hard as the word's hardest character, and as rare; null where too little is known to guess. */
 function guessLevel({ forms: [form], band, tags }: ListedWord): JlptLevel | null {
   const characters = Array.from(form).filter(isKanjiCharacter);
-  const isRare = tags.length === 0;
+  const isRare = tags === '';
   if (isRare || (characters.length === 0 && band === null)) return null;
   const rarity: JlptLevel = band === null || band <= 12 ? 'N3' : band <= 24 ? 'N2' : 'N1';
-  const levels = characters.map((character) => findKanji(character)?.level ?? 'N1');
+  const levels = characters.map((character) => kanjiLevel(character) ?? 'N1');
   return levels.reduce((a, b) => (getJlptLevelRank(a) > getJlptLevelRank(b) ? a : b), rarity);
 }

@@ -4,14 +4,13 @@ import {
   type JlptLevel,
   normalizeJapaneseLookupKey,
 } from '@wendle/common';
-import { loadContent } from '../content/load-content';
 import { buildEntry, buildKanjiEntry } from './build-entries';
 import { type Entry, type Reading, writtenOfEntryId } from './entry';
 import { findKanji } from './kanji-facts';
 import { readLevelLists } from './level-lists';
+import { readMeanings } from './meanings';
 import { findRareWord } from './rare-words';
 import { readWordList } from './word-list';
-import { readWrittenMeanings } from './written-meanings';
 
 export interface Dictionary {
   /** Common words, the ones that a learner should know first in front. */
@@ -39,8 +38,7 @@ export function loadDictionary(): Promise<Dictionary> {
 }
 
 async function openDictionary(): Promise<Dictionary> {
-  const [words, levels, content] = await Promise.all([readWordList(), readLevelLists(), loadContent()]);
-  const meanings = readWrittenMeanings(content);
+  const [words, levels, meanings] = await Promise.all([readWordList(), readLevelLists(), readMeanings()]);
   const groups = groupBy(words, ({ forms }) => [forms[0]]);
   const entries = [...groups.values()]
     .map((group) => buildEntry(group, levels, meanings))
@@ -91,10 +89,10 @@ function groupBy<Item, Key>(
 ): Map<Key, [Item, ...Item[]]> {
   const groups = new Map<Key, [Item, ...Item[]]>();
   for (const item of items) {
-    for (const key of new Set(keysOf(item))) {
+    for (const key of keysOf(item)) {
       const group = groups.get(key);
-      if (group) group.push(item);
-      else groups.set(key, [item]);
+      if (!group) groups.set(key, [item]);
+      else if (group.at(-1) !== item) group.push(item);
     }
   }
   return groups;

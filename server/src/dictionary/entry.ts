@@ -1,6 +1,7 @@
 import type { JlptLevel, PrimaryLanguageCode, VocabularyEntryType } from '@wendle/common';
 import type { Translations } from '../content/translations';
 import type { KanjiFacts } from './kanji-facts';
+import { sensesOf } from './word-list';
 
 /** What the dictionary knows of one written word. */
 export interface Entry {
@@ -25,28 +26,32 @@ export interface Reading {
   reading: string;
   /** The beat after which the voice falls, 0 when it never does; null when unknown. */
   accent: number | null;
-  /** In English, the main sense first, each with its glosses. */
-  senses: readonly string[][];
-  /** What people wrote for learners of other languages, for some words. */
+  /** In English; see `sensesOf`. */
+  definition: string;
+  /** Short meanings in other languages, for some words. */
   translations: Partial<Translations>;
 }
 
 /** One short line in the language, else in English. */
 export function meaningOf(
-  { senses, translations }: Reading,
+  { definition, translations }: Reading,
   language: PrimaryLanguageCode,
 ): { text: string; language: PrimaryLanguageCode } {
   const own = language === 'en' ? undefined : translations[language];
-  return own ? { text: own, language } : { text: senses[0]?.slice(0, 3).join(', ') ?? '', language: 'en' };
+  if (own) return { text: own, language };
+  return { text: sensesOf(definition)[0]?.slice(0, 3).join(', ') ?? '', language: 'en' };
 }
 
 /** Every sense by language, a line each. */
 export function definitionsOf({
-  senses,
+  definition,
   translations,
 }: Reading): Partial<Record<PrimaryLanguageCode, string[]>> {
   const translated = Object.entries(translations).map(([language, text]) => [language, [text]]);
-  return { ...Object.fromEntries(translated), en: senses.map((glosses) => glosses.join(', ')) };
+  return {
+    ...Object.fromEntries(translated),
+    en: sensesOf(definition).map((glosses) => glosses.join(', ')),
+  };
 }
 
 /** The word's characters as numbers: short enough for every word of the list, and readable both ways. */

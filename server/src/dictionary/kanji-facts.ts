@@ -19,6 +19,17 @@ export interface KanjiFacts {
   frequencyRank: number | null;
 }
 
+const levels = new Map<string, JlptLevel | null>();
+
+/** The level alone, which is asked for every character of every word. */
+export function kanjiLevel(character: string): JlptLevel | null {
+  const known = levels.get(character);
+  if (known !== undefined) return known;
+  const level = findKanji(character)?.level ?? null;
+  levels.set(character, level);
+  return level;
+}
+
 export function findKanji(character: string): KanjiFacts | null {
   const facts = kanjiData.get(character);
   if (!facts) return null;

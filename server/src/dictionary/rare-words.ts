@@ -11,8 +11,9 @@ export function findRareWord(text: string): [ListedWord, ...ListedWord[]] | null
     const readings = new Set(spelled.map(({ pronounced }) => toHiragana(pronounced)));
     // Its senses come in no order; the fullest description is most often that of the main sense.
     const senses = meanings.map(({ glosses }) => glosses).sort((a, b) => b.length - a.length);
+    const definition = senses.map((glosses) => glosses.join('; ')).join(' | ');
     return [...readings].map(
-      (reading): ListedWord => ({ forms: [text], reading, accent: null, band: null, tags: [], senses }),
+      (reading): ListedWord => ({ forms: [text], reading, accent: null, band: null, tags: '', definition }),
     );
   });
   return first ? [first, ...others] : null;

@@ -13,24 +13,28 @@ export interface ListedWord {
   accent: number | null;
   /** Which five hundred of the newspapers' words it belongs to, counted from 1. */
   band: number | null;
-  /** JMdict's marks for the part of speech. */
-  tags: string[];
-  /** The main sense first, each with its glosses. */
-  senses: string[][];
+  /** JMdict's marks for the part of speech, with blanks between. */
+  tags: string;
+  /** The main sense first, each with its glosses; see `sensesOf`. */
+  definition: string;
 }
 
 export async function readWordList(): Promise<ListedWord[]> {
   const lines = (await readFile(join(DICTIONARY_FOLDER, 'words.tsv'), 'utf8')).trimEnd().split('\n');
   return lines.map((line) => {
-    const [spellings = '', reading, accent, band, tags = '', senses = ''] = line.split('\t');
+    const [spellings = '', reading, accent, band, tags = '', definition = ''] = line.split('\t');
     const [usual = '', ...others] = spellings.split(' ');
     return {
       forms: [usual, ...others],
       reading: reading || usual,
       accent: accent ? Number(accent) : null,
       band: band ? Number(band) : null,
-      tags: tags.split(' ').filter(Boolean),
-      senses: senses.split(' | ').map((glosses) => glosses.split('; ')),
+      tags,
+      definition,
     };
   });
 }
+
+/** Cut up only when somebody reads it: most of the list is never looked at. */
+export const sensesOf = (definition: string): string[][] =>
+  definition.split(' | ').map((glosses) => glosses.split('; '));

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Dictionary } from './dictionary';
 import type { Entry } from './entry';
-import { DICTIONARY_FOLDER } from './word-list';
+import { DICTIONARY_FOLDER, sensesOf } from './word-list';
 
 const MOST_RELATIONS = 8;
 
@@ -14,13 +14,15 @@ export function findSynonyms({ entries }: Dictionary, entry: Entry): Entry[] {
     .filter(
       (other) =>
         other !== entry &&
+        other.readings[0].definition.includes(gloss) &&
         other.partOfSpeech === entry.partOfSpeech &&
         mainGlosses(other).slice(0, 3).includes(gloss),
     )
     .slice(0, MOST_RELATIONS);
 }
 
-const mainGlosses = ({ readings: [{ senses }] }: Entry): readonly string[] => senses[0] ?? [];
+const mainGlosses = ({ readings: [{ definition }] }: Entry): readonly string[] =>
+  sensesOf(definition)[0] ?? [];
 
 export async function findOpposites(dictionary: Dictionary, entry: Entry): Promise<Entry[]> {
   opposites ??= readFile(join(DICTIONARY_FOLDER, 'opposites.txt'), 'utf8');

@@ -8,6 +8,7 @@ import {
 import type { WordHit } from '@wendle/common/contract';
 import type { Dictionary } from './dictionary';
 import { type Entry, entryId, meaningOf } from './entry';
+import { sensesOf } from './word-list';
 
 /** Words that are spelled or sound like the text, which may be romaji: whole words first, then their beginnings. */
 export function searchWords({ entries }: Dictionary, text: string): Entry[] {
@@ -33,25 +34,27 @@ export function searchMeanings(
 ): Entry[] {
   const asked = toBare(text);
   const score = (gloss: string, sense: number, place: number) => {
-    // Most glosses end here, which keeps a search through all of them short.
-    if (!gloss.toLowerCase().includes(asked)) return Number.POSITIVE_INFINITY;
     const told = toBare(gloss);
     if (told === asked) return sense + place / 10;
     const isWord = !/[a-z]/.test(asked) || ` ${told} `.includes(` ${asked} `);
     return isWord && told.includes(asked) ? 10 + sense + place / 10 : Number.POSITIVE_INFINITY;
   };
   return rank(entries, ({ readings }) => {
-    let best = Number.POSITIVE_INFINITY;
-    for (const { senses, translations } of readings) {
-      const translation = translations[language];
-      if (translation) best = Math.min(best, score(translation, 0, 0));
-      senses.forEach((glosses, sense) => {
-        glosses.forEach((gloss, place) => {
-          best = Math.min(best, score(gloss, sense, place));
-        });
-      });
-    }
-    return best;
+    const scores = readings.flatMap(({ definition, translations }) => {
+      const translation = translations[language] ?? '';
+      const own = translation.toLowerCase().includes(asked)
+        ? translation.split(/[,;、，]\s*/).map((gloss, place) => score(gloss, 0, place))
+        : [];
+      // Most definitions are passed over here, which keeps a search through all of them short.
+      if (!definition.toLowerCase().includes(asked)) return own;
+      return [
+        ...own,
+        ...sensesOf(definition).flatMap((glosses, sense) =>
+          glosses.map((gloss, place) => score(gloss, sense, place)),
+        ),
+      ];
+    });
+    return Math.min(...scores);
   });
 }
 

@@ -56,14 +56,13 @@ export const countSounds = (phonemes: string): number =>
   phonemes.match(/t_s\\?|d_z\\|_j|u~|.[`\\]?/g)?.length ?? 0;
 
 /** Every beat is as long and as loud as the next: Japanese has no stress. */
-function describeVoice({ pitch, formants, breath }: VoiceSound): string {
+function describeVoice({ pitch, formants }: VoiceSound): string {
   return [
     'language variant',
     `pitch ${pitch - 18} ${pitch + 42}`,
     ...[0, 1, 2, 3, 4, 5, 6, 7, 8].map((formant) => `formant ${formant} ${formants} 100 100`),
     'stressLength 150 150 150 150 0 0 150 150',
     'stressAmp 20 20 20 20 20 20 20 20',
-    ...(breath > 0 ? [`breath 0 ${`${breath} `.repeat(7)}`] : []),
     '',
   ].join('\n');
 }
