@@ -4,6 +4,7 @@ import type { Content } from '../content/load-content';
 import type { Story, StoryExercise, StoryVersion } from '../content/story';
 import type { Database } from '../database/open-database';
 import { progressOf, readMarks } from '../learning/article-marks';
+import { articleVideoUrl } from '../media/videos';
 import { type Narrator, narrate } from '../speech/narration';
 import { coverUrl, originalTitle } from './article-list';
 import type { FoundVersion } from './find-version';
@@ -67,7 +68,7 @@ export async function readArticleDetail(
     navigation: { next: findNext(content, story, version, (slug) => Boolean(marks.get(slug)?.readOn)) },
     isBookmarked: userId !== undefined && (await isSavedArticle(database, userId, story)),
     bookmarkedVocabulary: [...savedWords].filter((text) => occursIn(version, text)),
-    articleVideoUrl: null,
+    articleVideoUrl: articleVideoUrl(origin, version.slug),
   };
 }
 

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { CONTENT_FOLDER } from '../content/load-content';
@@ -15,4 +16,10 @@ export async function answerVideo(
   const path = name && join(CONTENT_FOLDER, 'videos', name);
   const isSent = path && (await sendFile(request, response, path, 'public, max-age=86400'));
   if (!isSent) sendText(response, 404, 'No such video');
+}
+
+/** The address of the video that an article version comes with. Few have one. */
+export function articleVideoUrl(origin: string, slug: string): string | null {
+  const file = `${slug}.mp4`;
+  return existsSync(join(CONTENT_FOLDER, 'videos', file)) ? `${origin}${VIDEO_PATH}/${file}` : null;
 }

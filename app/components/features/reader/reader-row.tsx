@@ -13,7 +13,7 @@ interface ReaderRowProps {
 export function ReaderRow({ children, column, wide }: ReaderRowProps) {
   if (wide) return <CardFrame>{children}</CardFrame>;
   return (
-    <View className="items-center bg-app dark:bg-app-dark">
+    <View className="items-center bg-app web:overflow-x-clip dark:bg-app-dark">
       <View className="w-full px-reader" style={{ maxWidth: column }}>
         {children}
       </View>

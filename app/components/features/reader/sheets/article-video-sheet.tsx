@@ -44,7 +44,7 @@ function VideoBody({ videoUrl, title }: Pick<ArticleVideoSheetProps, 'videoUrl' 
       <Text
         lang="ja"
         numberOfLines={2}
-        className="px-5 pt-4 text-[17px] font-bold leading-[26px] text-ink dark:text-ink-dark"
+        className="px-5 pb-5 pt-4 text-[17px] font-bold leading-[26px] text-ink dark:text-ink-dark"
       >
         {title}
       </Text>
