@@ -49,7 +49,10 @@ export function MainTabPager({ focused, nav }: MainTabPagerProps) {
     },
     [selectPage],
   );
-  const pressTab = (index: number) => (index === MAIN_TAB_KEYS.length ? openSearch() : selectPage(index));
+  const pressTab = useCallback(
+    (index: number) => (index === MAIN_TAB_KEYS.length ? openSearch() : selectPage(index)),
+    [openSearch, selectPage],
+  );
   const leaveArticles = useCallback(
     (direction: 'left' | 'right') => {
       if (direction === 'left') selectTab('vocabulary');

@@ -6,7 +6,9 @@ export function useContainerWidth(fallbackWidth?: number) {
   const window = useWindowDimensions();
   const [measuredWidth, setMeasuredWidth] = useState<number>();
   const onLayout = useCallback((event: LayoutChangeEvent) => {
-    setMeasuredWidth(Math.round(event.nativeEvent.layout.width));
+    const width = Math.round(event.nativeEvent.layout.width);
+    // A page that is hidden for a while has no width, and keeps its layout.
+    if (width > 0) setMeasuredWidth(width);
   }, []);
   return { width: measuredWidth ?? fallbackWidth ?? window.width, onLayout };
 }

@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useKeyCommands } from '@/components/navigation/key-commands';
 import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { useT } from '@/i18n';
+import { AfterFirstDraw } from './after-first-draw';
 import { rememberArticleCover } from './known-covers';
 import { PhoneReader } from './phone-reader';
 import { ReaderOverlays } from './reader-overlays';
@@ -41,7 +42,9 @@ export function ArticleReaderContent({ slug }: { slug: string }) {
   return (
     <>
       <Layout reader={reader} extras={extras} detail={detail} onSwitchVersion={switchVersion} />
-      <ReaderOverlays slug={slug} reader={reader} extras={extras} detail={detail} />
+      <AfterFirstDraw>
+        <ReaderOverlays slug={slug} reader={reader} extras={extras} detail={detail} />
+      </AfterFirstDraw>
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { useThemeRefresh } from '@/components/shared/theme';
+import { AfterFirstDraw } from './after-first-draw';
 import { ReaderEnd, type ReaderEndProps } from './end/reader-end';
 
 /** The end of the article on a phone. */
@@ -11,7 +12,9 @@ export const ReaderListFooter = memo(function ReaderListFooter({
   useThemeRefresh();
   return (
     <View className="gap-7 bg-app pt-7 dark:bg-app-dark" style={{ paddingBottom: bottomPadding }}>
-      <ReaderEnd {...end} />
+      <AfterFirstDraw>
+        <ReaderEnd {...end} />
+      </AfterFirstDraw>
     </View>
   );
 });

@@ -3,6 +3,7 @@ import { FlatList, type ListRenderItem } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ReaderRow } from './reader-row';
 import type { ReaderSegmentItem } from './reader-segments-cache';
+import { rowsPerDraw } from './rows-per-draw';
 import { effectiveReaderTranslation } from './segment-action';
 import { SpokenReaderSegment } from './spoken-reader-segment';
 import type { ArticleReader } from './use-article-reader';
@@ -20,7 +21,8 @@ const AnimatedList = Animated.createAnimatedComponent(FlatList<ReaderSegmentItem
 export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListProps) {
   const { segments, viewability } = reader;
   const { listRef, scrollHandler, dragProps, onScrollToIndexFailed } = reader.scroll;
-  const firstRows = reader.area.wide ? 8 : 4;
+  const firstRows = rowsPerDraw(segments, reader.area.wide ? 8 : 4);
+  const nextRows = rowsPerDraw(segments, 6);
   const renderItem = useRenderSegment(reader);
   // Much happens around the text while it is read. The list draws again only for what concerns it.
   return useMemo(
@@ -33,7 +35,7 @@ export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListP
         ListHeaderComponent={header}
         ListFooterComponent={footer}
         initialNumToRender={firstRows}
-        maxToRenderPerBatch={6}
+        maxToRenderPerBatch={nextRows}
         windowSize={7}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
@@ -50,6 +52,7 @@ export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListP
       header,
       footer,
       firstRows,
+      nextRows,
       scrollHandler,
       onScrollToIndexFailed,
       dragProps,

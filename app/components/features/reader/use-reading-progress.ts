@@ -7,6 +7,7 @@ import { useAuthState } from '@/lib/auth-state';
 import { invalidateTodayPlan } from '@/lib/invalidate-today-plan';
 import { deviceLocalDate } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { runWhenIdle } from '@/lib/run-when-idle';
 import { guestReadingStore } from '@/state/guest-reading';
 import { useIsReading } from './use-is-reading';
 
@@ -86,8 +87,9 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
   }, [articleId]);
 
   useEffect(() => {
-    if (isGuest && articleId && isJlptLevel(level))
-      guestReadingStore.noteOpened({ date: deviceLocalDate(), articleId, level });
+    if (!isGuest || !articleId || !isJlptLevel(level)) return;
+    // The pages below the reader follow this record; they can wait for the article to be drawn.
+    runWhenIdle(() => guestReadingStore.noteOpened({ date: deviceLocalDate(), articleId, level }));
   }, [isGuest, articleId, level]);
 
   const heardByGuest = useRef<string | null>(null);

@@ -1,11 +1,11 @@
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { darkColors, lightColors, useThemeColors } from '@/components/shared/theme';
 import { useT } from '@/i18n';
 import { GlassTabBar } from './glass-tab-bar';
 import { createMainTabItems } from './main-tab-items';
 
 /** The app's tab bar on phones. A press on the last item asks for search, which is never selected. */
-export function MainGlassTabBar({
+export const MainGlassTabBar = memo(function MainGlassTabBar({
   activeIndex,
   onTabPress,
 }: {
@@ -34,4 +34,4 @@ export function MainGlassTabBar({
       maxWidth={420}
     />
   );
-}
+});

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ArticleDetail } from '@wendle/common/contract';
-import { useEffect } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { appToast } from '@/components/shared/app-toast';
 import { audioController } from '@/lib/audio/audio-controller';
@@ -11,7 +10,7 @@ import { useArticleAudio } from './use-article-audio';
 vi.mock('@/platform/audio-player', () => import('@/lib/audio/testing/hand-driven-player'));
 vi.mock('@/components/shared/app-toast', () => ({ appToast: { error: vi.fn() } }));
 vi.mock('@/lib/error-reporting', () => ({ reportError: () => {} }));
-vi.mock('expo-router', () => ({ useFocusEffect: (effect: () => () => void) => useEffect(effect, [effect]) }));
+vi.mock('expo-router', () => ({ useIsFocused: () => true }));
 
 const onFinished = vi.fn();
 

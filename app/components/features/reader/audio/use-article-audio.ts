@@ -1,6 +1,6 @@
 import type { ArticleDetail } from '@wendle/common/contract';
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
+import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { appToast } from '@/components/shared/app-toast';
 import { getMessages } from '@/i18n';
 import { audioController } from '@/lib/audio/audio-controller';
@@ -72,7 +72,10 @@ export function useArticleAudio(
     appToast.error(audioFailed, { description: audioFailedDetail });
   });
 
-  useFocusEffect(useCallback(() => () => audioController.pause(owner), [owner]));
+  const focused = useScreenFocused();
+  useEffect(() => {
+    if (focused) return () => audioController.pause(owner);
+  }, [focused, owner]);
 
   return useMemo(() => {
     const isLoaded = playback !== null && queue.length > 0;

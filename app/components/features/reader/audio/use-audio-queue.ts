@@ -59,11 +59,13 @@ export function useAudioQueue(options: QueueOptions): AudioQueue {
     onEnd: () => goOnAt(nextFileIndex(live.current.queue, live.current.index)),
   });
 
-  const { setLive, startTrack } = useMemo(() => {
-    const setLive: AudioQueue['setLive'] = (change) => {
-      live.current = { ...live.current, ...change };
-      setShown(live.current);
+  const { empty, setLive, startTrack } = useMemo(() => {
+    const show = (state: QueueState) => {
+      live.current = state;
+      setShown(state);
     };
+    const empty = () => show(EMPTY);
+    const setLive: AudioQueue['setLive'] = (change) => show({ ...live.current, ...change });
     const startTrack: AudioQueue['startTrack'] = (queue, index, offsetMs = 0) => {
       const track = queue[index];
       if (!track) return;
@@ -73,7 +75,7 @@ export function useAudioQueue(options: QueueOptions): AudioQueue {
       const startMs = (track.startTimeMs ?? 0) + offsetMs;
       audioController.load(owner, track.url, { clipId, startMs, rate, nowPlaying });
     };
-    return { setLive, startTrack };
+    return { empty, setLive, startTrack };
   }, [owner]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new key is the reason to reset
@@ -81,8 +83,8 @@ export function useAudioQueue(options: QueueOptions): AudioQueue {
     audioController.stop(owner);
     resumeIndex.current = 0;
     finished.current = false;
-    setLive(EMPTY);
-  }, [resetKey, owner, setLive]);
+    empty();
+  }, [resetKey, owner, empty]);
 
   return { ...shown, owner, resumeIndex, setLive, startTrack };
 
@@ -109,6 +111,6 @@ export function useAudioQueue(options: QueueOptions): AudioQueue {
 
   function rest(): void {
     audioController.stop(owner);
-    setLive(EMPTY);
+    empty();
   }
 }

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useThemeRefresh } from '@/components/shared/theme';
+import { AfterFirstDraw } from '../after-first-draw';
 import { ReaderEnd, type ReaderEndProps } from '../end/reader-end';
 import { useReaderArea } from '../reader-area';
 import { CardFrame } from './card-frame';
@@ -23,7 +24,9 @@ export const ReaderCardBottom = memo(function ReaderCardBottom({
       <CardFrame edge="bottom" />
       {tools && <View style={{ marginTop: 24, paddingHorizontal: gutter }}>{tools}</View>}
       <View className="gap-7 pt-7">
-        <ReaderEnd {...end} />
+        <AfterFirstDraw>
+          <ReaderEnd {...end} />
+        </AfterFirstDraw>
       </View>
     </View>
   );
