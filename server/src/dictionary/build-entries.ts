@@ -38,6 +38,11 @@ export function buildEntry(
 /** A character that is no word by itself still has its page. */
 export function buildKanjiEntry(facts: KanjiFacts): Entry {
   const [reading = ''] = [...facts.kunReadings, ...facts.onReadings];
+  const { fr, es } = facts.translations;
+  const translations = {
+    ...(fr.length > 0 && { fr: fr.slice(0, 3).join(', ') }),
+    ...(es.length > 0 && { es: es.slice(0, 3).join(', ') }),
+  };
   return {
     id: entryId(facts.character),
     written: facts.character,
@@ -48,7 +53,7 @@ export function buildKanjiEntry(facts: KanjiFacts): Entry {
         reading: reading.replace(/[-.]/g, ''),
         accent: null,
         definition: facts.meanings.join('; '),
-        translations: {},
+        translations,
       },
     ],
     partOfSpeech: null,

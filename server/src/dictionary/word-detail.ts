@@ -2,7 +2,7 @@ import { type PrimaryLanguageCode, toRubySegments } from '@wendle/common';
 import type { KanjiInfo, Related, RelatedWord, WordDetail } from '@wendle/common/contract';
 import type { Dictionary } from './dictionary';
 import { definitionsOf, type Entry, meaningOf, type Reading } from './entry';
-import { findKanji, findRadical, type KanjiFacts, radicalNumber } from './kanji-facts';
+import { findKanji, findRadical, type KanjiFacts, kanjiMeanings, radicalNumber } from './kanji-facts';
 
 /** What the dictionary alone says of a word; the stories and the caller add the rest. */
 export type DictionaryDetail = Omit<
@@ -34,7 +34,7 @@ export function describeWord(
     kanjiInfo: kanji && toKanjiInfo(kanji),
     pronunciations: entry.readings.map((reading, index) => toPronunciation(reading, language, index === 0)),
     audioUrl: null,
-    characterParts: readParts(entry.written, main.reading),
+    characterParts: readParts(entry.written, main.reading, language),
     related: findRelated(dictionary, entry, language),
     expressionOrigin: null,
   };
@@ -65,7 +65,7 @@ export function describeUnknownWord(
       { reading, definitionEn: '', definitions: {}, isDefault: true, pitchAccents: null, image: null },
     ],
     audioUrl: null,
-    characterParts: readParts(written, reading),
+    characterParts: readParts(written, reading, language),
     related: NOTHING_RELATED,
     expressionOrigin: null,
   };
@@ -86,10 +86,13 @@ function toPronunciation(
   };
 }
 
-function toKanjiInfo({ character, meanings, onReadings, kunReadings, nameReadings }: KanjiFacts): KanjiInfo {
+function toKanjiInfo(facts: KanjiFacts): KanjiInfo {
+  const { character, meanings, translations, onReadings, kunReadings, nameReadings } = facts;
   const radical = findRadical(character);
   return {
     meanings,
+    meaningsFr: translations.fr,
+    meaningsEs: translations.es,
     onReadings,
     kunReadings,
     nanori: nameReadings,
@@ -97,7 +100,11 @@ function toKanjiInfo({ character, meanings, onReadings, kunReadings, nameReading
   };
 }
 
-function readParts(written: string, reading: string): WordDetail['characterParts'] {
+function readParts(
+  written: string,
+  reading: string,
+  language: PrimaryLanguageCode,
+): WordDetail['characterParts'] {
   const ruby = toRubySegments(written, reading);
   return [...new Set(written)].flatMap((character) => {
     const facts = findKanji(character);
@@ -106,7 +113,7 @@ function readParts(written: string, reading: string): WordDetail['characterParts
     return {
       character,
       reading: ruby.find(({ text }) => text === character)?.reading ?? ownReading.replace(/[-.]/g, ''),
-      definitionEn: facts.meanings.slice(0, 3).join(', '),
+      definitionEn: kanjiMeanings(facts, language).slice(0, 3).join(', '),
       jlptLevel: facts.level,
       jlptLevelEstimated: false,
       hasEntry: true,

@@ -19,7 +19,16 @@ describe('a word opens', () => {
     // Rarer than the list of common words.
     ['瞠目', { written: '瞠目', reading: 'どうもく', source: 'dictionary', jlptLevel: null }],
     // A character that is no word by itself.
-    ['働', { entryType: 'kanji', strokeCount: 13, radical: '人', grade: 4 }],
+    [
+      '働',
+      {
+        entryType: 'kanji',
+        strokeCount: 13,
+        radical: '人',
+        grade: 4,
+        kanjiInfo: { meaningsFr: ['travailler'] },
+      },
+    ],
     // No entry at all: prepared from its reading.
     ['小さい猫', { id: '', reading: 'ちいさいねこ', definitionEn: '', source: 'lookup' }],
   ])('%s', async (text, expected) => {
