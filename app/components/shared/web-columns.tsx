@@ -76,7 +76,7 @@ export function WebColumns({
 }
 
 /** One that is higher than the page scrolls by itself. */
-const stayingClass = 'web:sticky web:top-5 web:max-h-[calc(100dvh-100px)] web:overflow-y-auto';
+const stayingClass = 'web:sticky web:top-0 web:max-h-[calc(100dvh-80px)] web:overflow-y-auto';
 
 interface SideSectionProps {
   title: string;

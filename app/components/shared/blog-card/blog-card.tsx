@@ -80,7 +80,7 @@ function FullContent({ post, fill }: { post: BlogPostSummary; fill: boolean }) {
         >
           <View className="shrink flex-row flex-wrap gap-1.5">
             {draft && <Badge label={messages.blog.post.draft} tone="warning" />}
-            {category !== null && <Badge label={category} />}
+            {category !== null && <Badge label={category} className="bg-surface dark:bg-surface-dark" />}
           </View>
           <View aria-hidden className="flex-row items-center gap-2.5">
             {published !== '' && <IconText icon="calendar-outline" text={published} />}

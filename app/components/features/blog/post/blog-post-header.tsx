@@ -20,7 +20,12 @@ export function BlogPostHeader({ post }: { post: BlogPostSummary | BlogPage['pos
         <View className="mb-3 flex-row flex-wrap gap-1.5">
           {draft && <Badge label={messages.blog.post.draft} tone="warning" size="md" />}
           {categories.map((category) => (
-            <Badge key={category} label={getBlogCategoryLabel(category, locale)} size="md" />
+            <Badge
+              key={category}
+              label={getBlogCategoryLabel(category, locale)}
+              size="md"
+              className="bg-surface dark:bg-surface-dark"
+            />
           ))}
         </View>
       )}
