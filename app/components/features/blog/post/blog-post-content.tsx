@@ -1,11 +1,12 @@
 import type { BlogPage } from '@wendle/common/contract';
 import { router } from 'expo-router';
 import { useMemo, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/chunky-button';
 import { useWebLayout, WebColumns, WebContainer } from '@/components/shared/web-columns';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import { scrollDragProps } from '@/platform/scroll-drags';
 import { BlogDocument } from '../document/blog-document';
 import { openBlogPost } from '../open-blog-post';
 import { BlogToc } from '../toc/blog-toc';
@@ -17,6 +18,8 @@ import { BlogPostList } from './blog-post-list';
 import { BlogQuestions } from './blog-questions';
 import { BlogRelatedVocabulary } from './blog-related-vocabulary';
 import { usePostActions } from './use-post-actions';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 const SCROLL_PERIOD_MS = 100;
 
@@ -81,9 +84,12 @@ export function BlogPostContent({ page, savedWords, onLookUp }: BlogPostContentP
       ref={scrollView}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingBottom: Math.max(bottom, 16) + 32 }}
-      scrollEventThrottle={SCROLL_PERIOD_MS}
-      onContentSizeChange={hasToc ? toc.measure : undefined}
-      onScroll={hasToc ? ({ nativeEvent }) => toc.onScroll(nativeEvent.contentOffset.y) : undefined}
+      {...(hasToc && {
+        scrollEventThrottle: SCROLL_PERIOD_MS,
+        onContentSizeChange: toc.measure,
+        onScroll: ({ nativeEvent }: ScrollEvent) => toc.onScroll(nativeEvent.contentOffset.y),
+        ...scrollDragProps(toc.onDrag),
+      })}
     >
       <View ref={content} collapsable={false}>
         <WebContainer withNav={false}>
