@@ -118,7 +118,8 @@ declare global {
 function recordLaunch() {
   globalThis.launchFrames = [];
   const look = () => {
-    const overlay = document.querySelector('[role=progressbar][aria-label=Loading]');
+    // The pages below may be loading, too.
+    const overlay = [...document.querySelectorAll('[role=progressbar][aria-label=Loading]')].at(-1);
     const upperPage = overlay?.firstElementChild?.firstElementChild?.lastElementChild;
     if (overlay && upperPage) {
       const { opacity, pointerEvents } = getComputedStyle(overlay);

@@ -18,6 +18,10 @@ export function localDateOf(value: Date | string | number): string | null {
   return Number.isNaN(moment.getTime()) ? null : deviceLocalDate(moment);
 }
 
+export function dayBefore(localDate: string): string {
+  return new Date(calendarDate(localDate).getTime() - DAY_MS).toISOString().slice(0, 10);
+}
+
 export function formatWeekday(
   localDate: string,
   localeTag: string,
@@ -49,6 +53,8 @@ export function formatCalendarDate(
     return localDate;
   }
 }
+
+const DAY_MS = 86_400_000;
 
 /** Noon in UTC and formatting in UTC keep the written day on every device. */
 const calendarDate = (localDate: string) => new Date(`${localDate}T12:00:00Z`);

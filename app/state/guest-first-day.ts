@@ -1,6 +1,7 @@
 import { localDateOf } from '@/lib/local-date';
 import { installationTime } from '@/platform/application';
 import { guestReadingStore } from './guest-reading';
+import { notificationStore } from './notification-state';
 
 let primed: Promise<void> | null = null;
 
@@ -8,6 +9,13 @@ let primed: Promise<void> | null = null;
 export function primeGuestFirstDay(readInstallationTime = installationTime): Promise<void> {
   primed ??= noteInstallationDay(readInstallationTime).catch(() => {});
   return primed;
+}
+
+/** Where the installation tells no day, today is the first one: of a newcomer, or of a guest with a history. */
+export async function ensureGuestFirstDay(today: string, hasHistory: boolean): Promise<void> {
+  await primeGuestFirstDay();
+  await notificationStore.load();
+  guestReadingStore.noteFirstDay(today, hasHistory || notificationStore.get().guestReadDate !== null);
 }
 
 async function noteInstallationDay(readInstallationTime: typeof installationTime): Promise<void> {

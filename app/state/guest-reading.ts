@@ -1,4 +1,4 @@
-import { isJlptLevel, type JlptLevel } from '@wendle/common';
+import { isJlptLevel, type JlptLevel, TODAY_NEWCOMER_DAYS } from '@wendle/common';
 import { useSyncExternalStore } from 'react';
 
 /** What the device remembers of a guest's reading. */
@@ -25,7 +25,6 @@ interface GuestReadingStorage {
 
 export const GUEST_READ_LIMIT = 400;
 export const GUEST_OPENED_LIMIT = 7;
-export const TODAY_NEWCOMER_DAYS = 3;
 
 export const EMPTY_GUEST_READING: GuestReading = { firstDay: null, legacy: false, read: {}, opened: [] };
 

@@ -17,6 +17,7 @@ import { keepSplash } from '@/platform/splash';
 import { appearancePreference } from '@/state/appearance-preference';
 import { primeGuestFirstDay } from '@/state/guest-first-day';
 import { installGuestReadingStorage } from '@/state/guest-reading';
+import { installStoreReviewStorage } from '@/state/store-review';
 import { redirectSystemPath } from './redirect-system-path';
 
 /** What must stand before the first draw, in the order in which one part rests on another. */
@@ -24,6 +25,7 @@ export function startUp(): void {
   appearancePreference.restore(openFastStore('wendle-appearance'));
   installLocalCache(openFastStore('wendle-cache'));
   installLaunchHintStorage(openFastStore('wendle-launch'));
+  installStoreReviewStorage(openFastStore('wendle-store-review'));
   installGuestReadingStorage(openFastStore('wendle-guest-reading'));
   installAnalytics(openFastStore('wendle-analytics'));
   primeGuestFirstDay();

@@ -9,6 +9,7 @@ import { deviceLocalDate } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { runWhenIdle } from '@/lib/run-when-idle';
 import { guestReadingStore } from '@/state/guest-reading';
+import { noteArticleCompleted } from '@/state/store-review';
 import { useIsReading } from './use-is-reading';
 
 export interface ReadingProgress {
@@ -55,8 +56,10 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
       if (current.progress && sameProgress(current.progress, progress)) return;
       latest.current = { ...current, progress };
       setMarks(latest.current);
-      if (current.progress?.read === false && progress.read)
+      if (current.progress?.read === false && progress.read) {
+        noteArticleCompleted();
         analytics.capture('article_read', { article_id: articleId, step: 'complete' });
+      }
       client.invalidateQueries({ queryKey: ['learning-sidebar'] });
       client.invalidateQueries({ queryKey: ['reader-next'] });
       invalidateTodayPlan(client);

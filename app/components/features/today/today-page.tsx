@@ -1,9 +1,8 @@
 import { memo } from 'react';
-import { useReportLaunchContent } from '@/components/shared/use-report-launch-content';
-import { useT } from '@/i18n';
-import { ComingScreen } from '../coming-screen';
+import { GuestToday } from './guest-today';
+import { LearnerPicks } from './learner-picks';
 
-export const TodayPage = memo(function TodayPage(_: { signedIn: boolean }) {
-  useReportLaunchContent(true);
-  return <ComingScreen title={useT().articles.tabs.next} />;
+/** Up next, the first page of the article tab. */
+export const TodayPage = memo(function TodayPage({ signedIn }: { signedIn: boolean }) {
+  return signedIn ? <LearnerPicks /> : <GuestToday />;
 });

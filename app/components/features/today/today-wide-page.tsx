@@ -1,9 +1,11 @@
 import { memo } from 'react';
-import { useReportLaunchContent } from '@/components/shared/use-report-launch-content';
-import { useT } from '@/i18n';
-import { ComingScreen } from '../coming-screen';
+import { View } from 'react-native';
+import { TodayPage } from './today-page';
 
-export const TodayWidePage = memo(function TodayWidePage(_: { signedIn: boolean }) {
-  useReportLaunchContent(true);
-  return <ComingScreen title={useT().articles.tabs.next} />;
+export const TodayWidePage = memo(function TodayWidePage({ signedIn }: { signedIn: boolean }) {
+  return (
+    <View className="flex-1 bg-app pt-5 dark:bg-app-dark">
+      <TodayPage signedIn={signedIn} />
+    </View>
+  );
 });

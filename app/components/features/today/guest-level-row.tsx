@@ -1,0 +1,36 @@
+import { JLPT_LEVEL_LABELS, type JlptLevel } from '@wendle/common';
+import { View } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { GroupedList } from '@/components/shared/grouped-list';
+import { ListRow } from '@/components/shared/list-row';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import { useT } from '@/i18n';
+
+interface GuestLevelRowProps {
+  level: JlptLevel | null;
+  /** The level that the day's articles come from while none is chosen. */
+  activeLevel: JlptLevel;
+  onPress: () => void;
+}
+
+export function GuestLevelRow({ level, activeLevel, onPress }: GuestLevelRowProps) {
+  const texts = useT().today.guest;
+  return (
+    <GroupedList>
+      <ListRow
+        title={level ? texts.level(JLPT_LEVEL_LABELS[level]) : texts.pickLevel}
+        accessibilityLabel={`${texts.level(JLPT_LEVEL_LABELS[activeLevel])}, ${texts.changeLevel}`}
+        onPress={onPress}
+        trailing={
+          <View className="max-w-[55%] flex-row items-center gap-1">
+            <Text className="shrink text-right text-[13px] text-muted dark:text-muted-dark">
+              {texts.changeLevel}
+            </Text>
+            <AppIcon name="chevron-forward" size={16} color={colors.subtle} />
+          </View>
+        }
+      />
+    </GroupedList>
+  );
+}

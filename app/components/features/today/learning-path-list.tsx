@@ -1,0 +1,81 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { AppIcon, type AppIconName } from '@/components/shared/app-icon';
+import { GroupedList } from '@/components/shared/grouped-list';
+import { Pressable } from '@/components/shared/pressable';
+import { Text } from '@/components/shared/text';
+import { colors, useThemeRefresh } from '@/components/shared/theme';
+import type { Tone } from '@/components/shared/tone';
+import { ToneIcon } from '@/components/shared/tone-icon';
+import { useT } from '@/i18n';
+import type { ArticleSummary } from '@/lib/articles/article-summary';
+import { levelLabel } from '@/lib/articles/level-label';
+
+interface LearningPathListProps {
+  articles: readonly ArticleSummary[];
+  onOpenArticle: (article: ArticleSummary) => void;
+}
+
+export const LearningPathList = memo(function LearningPathList({
+  articles,
+  onOpenArticle,
+}: LearningPathListProps) {
+  return (
+    <GroupedList>
+      {articles.map((article, index) => (
+        <LearningPathRow key={article.id} article={article} index={index} onPress={onOpenArticle} />
+      ))}
+    </GroupedList>
+  );
+});
+
+interface LearningPathRowProps {
+  article: ArticleSummary;
+  index: number;
+  onPress: (article: ArticleSummary) => void;
+}
+
+export const LearningPathRow = memo(function LearningPathRow({
+  article,
+  index,
+  onPress,
+}: LearningPathRowProps) {
+  useThemeRefresh();
+  const { read, rowDetail } = useT().articles.next;
+  const { title, jlptLevel, minutes, readCompleted } = article;
+  const detail = rowDetail(levelLabel(jlptLevel), minutes);
+  const look = rowLooks[index % rowLooks.length];
+  return (
+    <Pressable
+      role="button"
+      aria-label={[title, detail, ...(readCompleted ? [read] : [])].join(', ')}
+      onPress={() => onPress(article)}
+      className="min-h-[68px] flex-row items-center gap-3 px-4 py-2.5 -outline-offset-2 active:opacity-70"
+    >
+      <ToneIcon {...look} iconSize={20} />
+      <View className="min-w-0 flex-1">
+        <Text
+          lang="ja"
+          numberOfLines={1}
+          className="font-semibold text-[15px] text-ink leading-[22px] dark:text-ink-dark"
+        >
+          {title}
+        </Text>
+        <Text numberOfLines={1} className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">
+          {detail}
+        </Text>
+      </View>
+      {readCompleted ? (
+        <AppIcon name="checkmark-circle" size={20} color={colors.success} />
+      ) : (
+        <AppIcon name="chevron-forward" size={18} color={colors.subtle} />
+      )}
+    </Pressable>
+  );
+});
+
+const rowLooks: { icon: AppIconName; tone: Tone }[] = [
+  { icon: 'chatbubble-ellipses-outline', tone: 'brand' },
+  { icon: 'book-outline', tone: 'info' },
+  { icon: 'sparkles-outline', tone: 'accent' },
+];
