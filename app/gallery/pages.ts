@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { ArticleHeaderPage } from './article-header-page';
 import { AudioPage } from './audio-page';
 import { ButtonsPage } from './buttons-page';
 import { CardsPage } from './cards-page';
@@ -28,6 +29,7 @@ export const galleryPages: Record<string, ComponentType | undefined> = {
   layout: LayoutPage,
   'sign-in': SignInPage,
   launch: LaunchPage,
+  'article-header': ArticleHeaderPage,
   reader: ReaderPage,
   ruby: RubyPage,
 };
