@@ -16,8 +16,8 @@ export function ArticleHeaderPage() {
           <ArticleLibraryHeader
             activePathTab={page}
             activeFilterCount={2}
-            streakValue="128"
-            readValue="1024"
+            streakValue="12"
+            readValue="86"
             onSelectTab={press}
             onOpenFilters={press}
             onOpenHistory={press}

@@ -31,7 +31,9 @@ function measureHeaders(headers: Element[]) {
     return {
       opacity: row && getComputedStyle(row).opacity,
       places: tabs.map((tab) => Math.round(tab.getBoundingClientRect().x)),
-      cut: tabs.map(({ firstElementChild: label }) => !label || label.scrollWidth > label.clientWidth),
+      cut: tabs.map((tab) =>
+        [...tab.querySelectorAll('*')].some((part) => part.scrollWidth > part.clientWidth),
+      ),
       spills: [...(row?.querySelectorAll('[role=button]') ?? [])].some(
         (button) => button.getBoundingClientRect().right > end + 0.5,
       ),

@@ -80,6 +80,7 @@ export const ArticleLibraryHeader = memo(function ArticleLibraryHeader({
       >
         <SlidingTabBar
           activeIndex={articlePathTabIndex(activePathTab)}
+          gap={layout.gap}
           className="min-w-0 shrink"
           indicatorColor={colors.ink}
         >

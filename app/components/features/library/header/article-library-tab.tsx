@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import type { ArticlePage } from '@/components/navigation/main-tab-model';
 import { Pressable } from '@/components/shared/pressable';
 import { ArticleTabLabel } from './article-tab-label';
@@ -13,6 +14,7 @@ interface ArticleLibraryTabProps {
   active: boolean;
   last?: boolean;
   fontSize?: number;
+  /** The space to the next tab, half of which takes touches for this one. */
   gap?: number;
   onSelect: (value: ArticlePage) => void;
 }
@@ -38,9 +40,16 @@ export function ArticleLibraryTab({
       onLayout={onLayout}
       onPress={() => onSelect(value)}
       className="shrink pb-3"
-      style={{ marginRight: last ? 0 : gap }}
     >
-      <ArticleTabLabel label={label} fontSize={fontSize} active={active} />
+      {/* The room of the active label, so that no tab moves when another becomes active. */}
+      <View aria-hidden={!active} className={active ? undefined : 'opacity-0'}>
+        <ArticleTabLabel label={label} fontSize={fontSize} active />
+      </View>
+      {!active && (
+        <View className="absolute inset-0">
+          <ArticleTabLabel label={label} fontSize={fontSize} active={false} />
+        </View>
+      )}
     </Pressable>
   );
 }

@@ -4,55 +4,55 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { cn } from '@/components/shared/cn';
 import { colors } from '@/components/shared/theme';
 
-interface TabPlace {
-  x: number;
-  width: number;
-}
-
-type ReportPlace = (index: number, place: TabPlace) => void;
+type ReportWidth = (index: number, width: number) => void;
 
 interface SlidingTabBarProps {
   activeIndex: number;
   /** Each attaches the handler of `useSlidingTabItem` to itself. */
   children: ReactNode;
+  /** The space between two tabs. */
+  gap?: number;
   className?: string;
   indicatorColor?: string;
 }
 
-const SlidingTabBarContext = createContext<ReportPlace | null>(null);
+const SlidingTabBarContext = createContext<ReportWidth | null>(null);
 const slide = { duration: 240, easing: Easing.out(Easing.cubic) };
 
 /** A row of tabs over a line that slides to the active one. */
 export function SlidingTabBar({
   activeIndex,
   children,
+  gap = 0,
   className,
   indicatorColor = colors.brand,
 }: SlidingTabBarProps) {
-  const [places, setPlaces] = useState<Readonly<Record<number, TabPlace | undefined>>>({});
-  const reportPlace = useCallback<ReportPlace>((index, place) => {
-    setPlaces((current) => {
-      const known = current[index];
-      return known?.x === place.x && known.width === place.width ? current : { ...current, [index]: place };
-    });
+  const [widths, setWidths] = useState<Readonly<Record<number, number | undefined>>>({});
+  const reportWidth = useCallback<ReportWidth>((index, width) => {
+    setWidths((current) => (current[index] === width ? current : { ...current, [index]: width }));
   }, []);
 
-  const active = places[activeIndex];
+  // A browser tells only of new sizes, so a tab's place follows from the widths before it.
+  const activeWidth = widths[activeIndex];
+  const activeX = Array.from({ length: activeIndex }, (_, index) => (widths[index] ?? 0) + gap).reduce(
+    (total, step) => total + step,
+    0,
+  );
   const x = useSharedValue(0);
   const width = useSharedValue(0);
   useEffect(() => {
-    if (!active) return;
-    x.set(withTiming(active.x, slide));
-    width.set(withTiming(active.width, slide));
-  }, [active, x, width]);
+    if (activeWidth === undefined) return;
+    x.set(withTiming(activeX, slide));
+    width.set(withTiming(activeWidth, slide));
+  }, [activeX, activeWidth, x, width]);
   const lineStyle = useAnimatedStyle(() => ({
     width: width.get(),
     transform: [{ translateX: x.get() }],
   }));
 
   return (
-    <SlidingTabBarContext value={reportPlace}>
-      <View role="tablist" className={cn('flex-row', className)}>
+    <SlidingTabBarContext value={reportWidth}>
+      <View role="tablist" className={cn('flex-row', className)} style={{ gap }}>
         {children}
         <Animated.View
           pointerEvents="none"
@@ -64,12 +64,9 @@ export function SlidingTabBar({
   );
 }
 
-/** The layout handler by which a tab tells the bar where it lies. */
+/** The layout handler by which a tab tells the bar how wide it is. */
 export function useSlidingTabItem(index: number): (event: LayoutChangeEvent) => void {
-  const reportPlace = useContext(SlidingTabBarContext);
-  if (!reportPlace) throw new Error('useSlidingTabItem must be used inside SlidingTabBar');
-  return useCallback(
-    ({ nativeEvent: { layout } }) => reportPlace(index, { x: layout.x, width: layout.width }),
-    [index, reportPlace],
-  );
+  const reportWidth = useContext(SlidingTabBarContext);
+  if (!reportWidth) throw new Error('useSlidingTabItem must be used inside SlidingTabBar');
+  return useCallback(({ nativeEvent }) => reportWidth(index, nativeEvent.layout.width), [index, reportWidth]);
 }
