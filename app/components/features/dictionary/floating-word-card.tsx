@@ -34,7 +34,7 @@ export function FloatingWordCard({ aboveDock = false, ...lookup }: FloatingWordC
         boxShadow: `0 18px 30px ${lightColors.ink}2E`,
       }}
     >
-      <WordLookupBody {...lookup} closeLabel={useT().wideNav.keyCloseWord} />
+      <WordLookupBody {...lookup} expanded closeLabel={useT().wideNav.keyCloseWord} />
     </View>
   );
 }

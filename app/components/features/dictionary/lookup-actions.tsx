@@ -1,34 +1,50 @@
 import { speechRequestForText } from '@wendle/common/speech-client';
 import { View } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
 import { AudioStatusIcon } from '@/components/shared/audio-status-icon';
 import { ChunkyButton } from '@/components/shared/chunky-button';
+import { cn } from '@/components/shared/cn';
+import { Pressable } from '@/components/shared/pressable';
+import { colors } from '@/components/shared/theme';
+import { useContainerWidth } from '@/components/shared/use-container-width';
 import type { Speech } from '@/components/shared/use-speech';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-import type { WordLookup, WordLookupResult } from './use-word-lookup';
+import type { WordLookupResult, WordLookupState } from './use-word-lookup';
 
 interface LookupActionsProps {
-  word: WordLookup;
+  word: WordLookupState;
   speech: Speech;
   onToggleBookmark: (result: WordLookupResult) => void;
+  onOpenEntry: () => void;
 }
 
-export function LookupActions({ word, speech, onToggleBookmark }: LookupActionsProps) {
+/** Labels and icons need smaller buttons below it. */
+const NARROW_WIDTH = 340;
+
+export function LookupActions({ word, speech, onToggleBookmark, onOpenEntry }: LookupActionsProps) {
   const { reader, shared } = useT();
   const text = reader.lookup;
   const { bottom } = useSafeAreaInsets();
+  const { width, onLayout } = useContainerWidth();
   const { lookup, meaning, reading, saved } = word;
+  const isNarrow = width < NARROW_WIDTH;
   const clip = `lookup-${word.text}`;
   const status = speech.statusOf(clip);
   const waiting = { loading: shared.cancelAudioLoading, error: shared.retryAudio };
   return (
     <View
-      className="flex-row gap-3 border-t border-line px-5 pt-3 dark:border-line-dark"
+      className={cn(
+        'flex-row border-line border-t px-5 pt-3 dark:border-line-dark',
+        isNarrow ? 'gap-2' : 'gap-3',
+      )}
       style={{ paddingBottom: Math.max(bottom, 12) }}
+      onLayout={onLayout}
     >
       <ChunkyButton
         variant="outline"
-        className="flex-1"
+        className="grow"
+        size={isNarrow ? 'sm' : 'md'}
         iconElement={<AudioStatusIcon status={status} size={19} />}
         label={status === 'playing' ? text.pause : text.pronounce}
         accessibilityLabel={status === 'loading' || status === 'error' ? waiting[status] : undefined}
@@ -37,7 +53,8 @@ export function LookupActions({ word, speech, onToggleBookmark }: LookupActionsP
       />
       <ChunkyButton
         variant={saved ? 'soft' : 'brand'}
-        className="flex-1"
+        className="grow"
+        size={isNarrow ? 'sm' : 'md'}
         icon={saved ? 'bookmark' : 'bookmark-outline'}
         label={saved ? text.saved : text.save}
         disabled={!lookup}
@@ -45,6 +62,14 @@ export function LookupActions({ word, speech, onToggleBookmark }: LookupActionsP
           lookup && onToggleBookmark({ ...lookup, definitionEn: meaning || lookup.definitionEn })
         }
       />
+      <Pressable
+        role="button"
+        aria-label={text.openEntry}
+        onPress={onOpenEntry}
+        className="w-12 items-center justify-center rounded-control border border-line-strong bg-elevated active:scale-[0.97] active:opacity-[0.86] dark:border-line-strong-dark dark:bg-elevated-dark"
+      >
+        <AppIcon name="open-external" size={19} color={colors.ink} />
+      </Pressable>
     </View>
   );
 }

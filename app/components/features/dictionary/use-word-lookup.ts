@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { hasKanji } from '@wendle/common';
 import type { KeyWord, Lookup } from '@wendle/common/contract';
 import { useEffect } from 'react';
 import type { LookupTarget } from '@/components/features/reader/lookup-target';
@@ -6,6 +7,12 @@ import { analytics } from '@/lib/analytics/analytics';
 import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { useLearningLanguageState } from '@/lib/use-learning-language';
+import { firstPaintMeaning } from './first-paint-meaning';
+import { keyWordForTarget } from './key-word-for-target';
+import { useLemmaEntry } from './use-lemma-entry';
+import { useWordExamples } from './use-word-examples';
+import { useWordRelations } from './use-word-relations';
+import { useWordDetail } from './word-detail-query';
 import { type LookupSource, wordLookupQueryKey } from './word-lookup-key';
 
 /** What the lookup answers; an article's answer also names where the word was met. */
@@ -16,28 +23,44 @@ interface WordLookupInput {
   source: LookupSource;
   keyVocabulary?: readonly KeyWord[];
   savedWords: ReadonlySet<string>;
+  /** Whether there is room for examples and related words. */
+  showingMeaning: boolean;
 }
+
+export type WordLookupState = ReturnType<typeof useWordLookup>;
 
 const STALE_MS = 300_000;
 const NO_KEY_WORDS: readonly KeyWord[] = [];
 const KANA_READING = /^[\p{Script=Hiragana}\p{Script=Katakana}ー]+$/u;
 
-/** All that is known of a tapped word: first what the article tells, then what the server adds. */
-export function useWordLookup({ target, source, keyVocabulary = NO_KEY_WORDS, savedWords }: WordLookupInput) {
+/** All that is known of a tapped word: at once what the article tells, then what the server adds. */
+export function useWordLookup({
+  target,
+  source,
+  keyVocabulary = NO_KEY_WORDS,
+  savedWords,
+  showingMeaning,
+}: WordLookupInput) {
   const { status, user } = useAuthState();
-  const { language, ready } = useLearningLanguageState();
   const signedIn = status === 'authenticated';
-  const text = target?.text ?? '';
-  const local = target ? keyWordForTarget(keyVocabulary, text, target.segmentId) : undefined;
+  const { language, ready: languageReady } = useLearningLanguageState();
+  const ready = languageReady && status !== 'loading';
+  const isArticle = source.kind === 'article';
+  const targetText = target?.text ?? '';
+  useEffect(() => {
+    if (targetText !== '') analytics.capture('word_lookup', { source: isArticle ? 'reader' : 'word_page' });
+  }, [targetText, isArticle]);
+
+  const local = target ? keyWordForTarget(keyVocabulary, targetText, target.segmentId) : undefined;
   const targetReading = target?.reading?.trim() ?? '';
   const kanaReading = KANA_READING.test(targetReading) ? targetReading : undefined;
 
-  const isArticle = source.kind === 'article';
-  useEffect(() => {
-    if (text !== '') analytics.capture('word_lookup', { source: isArticle ? 'reader' : 'word_page' });
-  }, [text, isArticle]);
+  const wantsLemma = isArticle && !local && target?.segmentId !== undefined;
+  const lemma = useLemmaEntry(targetText, kanaReading, language, wantsLemma && ready);
+  const lemmaEntry = wantsLemma ? lemma.data : undefined;
+  const text = lemmaEntry?.written || targetText;
 
-  const { data, isError, isPending, refetch } = useQuery({
+  const lookupQuery = useQuery({
     queryKey: [
       ...wordLookupQueryKey(source, text),
       target?.segmentId,
@@ -52,41 +75,59 @@ export function useWordLookup({ target, source, keyVocabulary = NO_KEY_WORDS, sa
       const place = target?.segmentId ? { segmentId: target.segmentId, start: target.start } : {};
       return mobileRpc.app.article.lookup({ ...word, ...place, slug: source.slug }, { signal });
     },
-    enabled: text !== '' && ready,
+    enabled: text !== '' && ready && !(wantsLemma && lemma.isPending),
     staleTime: STALE_MS,
   });
+  const { data: lookup, isPending, isError } = lookupQuery;
+  const { data: detail } = useWordDetail(text, language, signedIn, !isPending || isError);
 
-  const localMeaning =
-    local && (local.definitionLanguage ?? language) === language ? local.definitionEn.trim() : '';
+  const meaning =
+    lookup?.definitionEn || firstPaintMeaning(language, local, lemmaEntry) || detail?.definitionEn || '';
+  const reading =
+    lookup?.reading || kanaReading || local?.reading || lemmaEntry?.reading || detail?.reading || '';
+  const isReadingOfText = lookup?.readingSource === 'context' || kanaReading !== undefined;
+
+  const examplesQuery = useWordExamples(text, language, ready && showingMeaning);
+  const examples = examplesQuery.data?.examples ?? detail?.examples ?? [];
+  const { data: relations } = useWordRelations(
+    {
+      text,
+      reading: (isReadingOfText && reading) || detail?.reading || reading,
+      definitionEn: meaning,
+      entryType: detail?.entryType,
+    },
+    language,
+    signedIn && showingMeaning,
+  );
+
+  const surface = target?.surface && target.surface !== text ? target.surface : undefined;
   return {
     text,
-    surface: target?.surface === text ? undefined : target?.surface,
-    inflections: target?.inflections ?? [],
+    surface,
+    inflections: surface === undefined ? [] : (target?.inflections ?? []),
     functionWord: target?.functionWord === true,
-    isKeyWord: local !== undefined,
-    reading: data?.reading || kanaReading || local?.reading || '',
-    meaning: data?.definitionEn || localMeaning,
-    contextMeaning: data?.contextDefinitionEn || local?.contextDefinition[language]?.trim() || '',
-    lookup: data,
-    loading: isPending,
-    failed: isError,
-    retry: refetch,
-    /** There is no definition yet, and one is written only for a user. */
-    needsSignIn: data?.requiresAuth === true && !signedIn,
-    saved: savedWords.has(text) || data?.isBookmarked === true,
+    lookupQuery,
+    lookup,
+    contextPending:
+      isArticle && signedIn && target?.segmentId !== undefined && !local && !target.functionWord && isPending,
+    localContext: local?.contextDefinition[language]?.trim() ?? '',
+    detail,
+    local,
+    meaning,
+    language,
+    reading,
+    readingPending: reading === '' && hasKanji(text) && (isPending || lemma.isFetching),
+    saved: savedWords.has(text) || lookup?.isBookmarked === true,
+    hasCharacters: hasKanji(text),
+    examples,
+    examplesLoading: examplesQuery.isPending && examples.length === 0,
+    synonyms: relations?.synonyms ?? [],
+    antonyms: relations?.antonyms ?? [],
+    definitionState: definitionStateOf(isError, lookup?.requiresAuth === true && !signedIn),
   };
 }
 
-export type WordLookup = ReturnType<typeof useWordLookup>;
-
-/** The article's own entry for a word: of the tapped segment, or any where none is named. */
-export const keyWordForTarget = (
-  keyVocabulary: readonly KeyWord[],
-  text: string,
-  segmentId?: string,
-): KeyWord | undefined =>
-  keyVocabulary.find(
-    (item) =>
-      item.displayText === text &&
-      (segmentId === undefined || segmentId === 'title' || item.segmentId === segmentId),
-  );
+function definitionStateOf(failed: boolean, needsSignIn: boolean): 'ready' | 'error' | 'needs-sign-in' {
+  if (failed) return 'error';
+  return needsSignIn ? 'needs-sign-in' : 'ready';
+}

@@ -1,4 +1,4 @@
-import { queryOptions } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import type { PrimaryLanguageCode } from '@wendle/common';
 import { mobileRpc } from '@/lib/mobile-rpc';
 
@@ -14,3 +14,10 @@ export const wordDetailQuery = (text: string, language: PrimaryLanguageCode, sig
     queryFn: ({ signal }) => mobileRpc.app.vocabulary.detail({ text, language }, { signal }),
     staleTime: STALE_MS,
   });
+
+export const useWordDetail = (
+  text: string,
+  language: PrimaryLanguageCode,
+  signedIn: boolean,
+  enabled = true,
+) => useQuery({ ...wordDetailQuery(text, language, signedIn), enabled: enabled && text !== '' });

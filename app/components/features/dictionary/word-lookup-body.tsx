@@ -1,28 +1,38 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
-import { Badge } from '@/components/shared/badge';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import { IconButton } from '@/components/shared/icon-button';
+import { AppIcon } from '@/components/shared/app-icon';
 import { KeyboardAwareScrollView } from '@/components/shared/keyboard-aware-scroll-view';
-import { JapaneseWordText } from '@/components/shared/ruby/japanese-word-text';
-import { Skeleton } from '@/components/shared/skeleton';
+import { Pressable } from '@/components/shared/pressable';
+import { SegmentedControl } from '@/components/shared/segmented-control';
 import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
 import { useSpeech } from '@/components/shared/use-speech';
 import { useT } from '@/i18n';
 import { LookupActions } from './lookup-actions';
-import { useWordLookup, type WordLookup } from './use-word-lookup';
+import { LookupCharacters } from './lookup-characters';
+import { LookupHeadword } from './lookup-headword';
+import { LookupMeaning } from './lookup-meaning';
+import { useOpenWord } from './use-open-word';
+import { useWordLookup } from './use-word-lookup';
 import type { WordLookupProps } from './word-lookup-sheet';
 
 interface WordLookupBodyProps extends WordLookupProps {
-  /** Closes the sheet around it. */
+  /** Whether examples, related words and kanji have room. */
+  expanded: boolean;
+  onExpand?: () => void;
+  /** Slides the sheet around it out. */
   close?: () => void;
   /** Shows a close button. */
   onClose?: () => void;
   closeLabel?: string;
 }
 
+type Tab = 'meaning' | 'characters';
+
 export function WordLookupBody({
+  expanded,
+  onExpand,
   close,
   onClose,
   closeLabel,
@@ -30,115 +40,97 @@ export function WordLookupBody({
   onBeforeSpeak,
   ...input
 }: WordLookupBodyProps) {
-  const word = useWordLookup(input);
+  const { reader, bookmarks } = useT();
+  const text = reader.lookup;
+  const { target } = input;
+  const [opened, setOpened] = useState<{ tab: Tab; target: typeof target }>({ tab: 'meaning', target });
+  const tab = expanded && opened.target === target ? opened.tab : 'meaning';
+
+  const word = useWordLookup({ ...input, showingMeaning: expanded && tab === 'meaning' });
+  const { requireSignIn } = useFeatureGate();
+  const openWord = useOpenWord(close);
   const speech = useSpeech(onBeforeSpeak);
   const { stop } = speech;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another word silences the one before
   useEffect(() => stop, [word.text, stop]);
+
+  const collapsedProps = !expanded && {
+    onScrollBeginDrag: onExpand,
+    onScroll: onExpand,
+    showsVerticalScrollIndicator: false,
+  };
   return (
     <View className="min-h-0 flex-1">
-      <Headword word={word} onClose={onClose} closeLabel={closeLabel} />
-      <KeyboardAwareScrollView className="flex-1" contentContainerClassName="gap-4 px-5 pb-4">
-        <Meaning word={word} close={close} />
-      </KeyboardAwareScrollView>
-      <LookupActions word={word} speech={speech} onToggleBookmark={onToggleBookmark} />
-    </View>
-  );
-}
-
-function Headword({
-  word,
-  onClose,
-  closeLabel,
-}: { word: WordLookup } & Pick<WordLookupBodyProps, 'onClose' | 'closeLabel'>) {
-  const text = useT().reader.lookup;
-  const { inflections, surface } = word;
-  const labels = inflections.map((key) => text.inflections[key]).join(' · ');
-  const origin = surface
-    ? `${surface} ← ${word.text}${labels && `（${labels}）`}`
-    : word.functionWord
-      ? text.functionWord
-      : '';
-  return (
-    <View className="flex-row items-start gap-3 px-5 pb-3 pt-1">
-      <View className="min-w-0 flex-1 gap-1">
-        <JapaneseWordText
-          text={word.text}
-          reading={word.reading}
-          className="text-[30px] font-bold leading-[40px] text-ink dark:text-ink-dark"
-          readingClassName="text-[13px] text-brand dark:text-brand-mode-dark"
-        />
-        {origin !== '' && (
-          <Text className="text-[13px] leading-[19px] text-muted dark:text-muted-dark">{origin}</Text>
-        )}
-      </View>
-      {word.isKeyWord && <Badge label={text.keyWord} tone="brand" size="md" />}
-      {onClose && (
-        <IconButton
-          size="compact"
-          name="close"
-          accessibilityLabel={closeLabel ?? text.close}
-          onPress={onClose}
-        />
-      )}
-    </View>
-  );
-}
-
-function Meaning({ word, close }: { word: WordLookup; close: (() => void) | undefined }) {
-  const text = useT().reader.lookup;
-  const { meaning, contextMeaning, loading, failed, needsSignIn } = word;
-  if (loading && !meaning && !contextMeaning) {
-    return (
-      <View role="progressbar" aria-label={text.loadingMeaning} className="gap-2.5">
-        <Skeleton className="h-4 w-[180px]" />
-        <Skeleton className="h-3.5 w-[240px]" />
-      </View>
-    );
-  }
-  return (
-    <>
-      {contextMeaning !== '' && contextMeaning !== meaning && (
-        <View className="gap-1">
-          <Text className="text-[12px] font-bold text-brand dark:text-brand-mode-dark">{text.inContext}</Text>
-          <Text className="text-[17px] leading-[25px] text-ink dark:text-ink-dark">{contextMeaning}</Text>
+      <LookupHeadword word={word} onClose={onClose} closeLabel={closeLabel} />
+      {expanded && word.hasCharacters && (
+        <View className="px-5 pb-3">
+          <SegmentedControl<Tab>
+            options={[
+              { value: 'meaning', label: text.meaningTab },
+              { value: 'characters', label: text.charactersTab },
+            ]}
+            value={tab}
+            onChange={(next) => setOpened({ tab: next, target })}
+          />
         </View>
       )}
-      {meaning !== '' && (
-        <Text className="text-[16px] leading-[24px] text-ink dark:text-ink-dark">{meaning}</Text>
-      )}
-      {meaning === '' && contextMeaning === '' && !failed && !needsSignIn && (
-        <Text className="text-[14px] text-muted dark:text-muted-dark">{text.noMeaning}</Text>
-      )}
-      {failed && meaning === '' && <FailedNotice onRetry={word.retry} />}
-      {needsSignIn && <SignInNotice close={close} />}
-    </>
-  );
-}
-
-function FailedNotice({ onRetry }: { onRetry: () => void }) {
-  const text = useT().reader.lookup;
-  return (
-    <View className="items-start gap-3">
-      <Text className="text-[14px] leading-[21px] text-muted dark:text-muted-dark">
-        {`${text.meaningFailed}. ${text.meaningFailedDetail}`}
-      </Text>
-      <ChunkyButton size="sm" variant="outline" label={text.retry} onPress={onRetry} />
-    </View>
-  );
-}
-
-function SignInNotice({ close }: { close: (() => void) | undefined }) {
-  const { signIn, signInGate } = useT().reader.lookup;
-  const { requireSignIn } = useFeatureGate();
-  return (
-    <View className="items-start gap-3 rounded-card bg-surface p-4 dark:bg-surface-dark">
-      <Text className="text-[13px] leading-[20px] text-muted dark:text-muted-dark">{signInGate.detail}</Text>
-      <ChunkyButton
-        size="sm"
-        label={signIn}
-        onPress={() => requireSignIn(signInGate, undefined, { closeFirst: close })}
+      <View className="min-h-0 flex-1">
+        <KeyboardAwareScrollView
+          key={tab}
+          className="flex-1"
+          contentContainerClassName={expanded ? 'px-5 pb-5' : 'px-5 pb-11'}
+          {...collapsedProps}
+        >
+          {tab === 'characters' ? (
+            <LookupCharacters word={word} speech={speech} onOpenWord={openWord} />
+          ) : (
+            <Pressable
+              disabled={expanded}
+              accessible={false}
+              accessibilityHint={text.expandHint}
+              onPress={onExpand}
+            >
+              <LookupMeaning
+                word={word}
+                expanded={expanded}
+                speech={speech}
+                onOpenWord={openWord}
+                onSignIn={() => requireSignIn(text.signInGate, undefined, { closeFirst: close })}
+              />
+            </Pressable>
+          )}
+        </KeyboardAwareScrollView>
+        {!expanded && <ExpandBar onPress={onExpand} />}
+      </View>
+      <LookupActions
+        word={word}
+        speech={speech}
+        onOpenEntry={() => openWord(word.text)}
+        onToggleBookmark={(result) =>
+          requireSignIn(bookmarks.wordGate, () => onToggleBookmark(result), { closeFirst: close })
+        }
       />
     </View>
+  );
+}
+
+/** Lies over the end of what a low sheet can show. */
+function ExpandBar({ onPress }: { onPress: (() => void) | undefined }) {
+  const { expand, expandLabel } = useT().reader.lookup;
+  return (
+    <Pressable
+      role="button"
+      aria-label={expand}
+      onPress={onPress}
+      className="absolute inset-x-0 bottom-0 h-10 flex-row items-center justify-center gap-1.5 bg-elevated active:opacity-70 dark:bg-elevated-dark"
+    >
+      <AppIcon name="chevron-up" size={15} color={colors.brandDark} />
+      <Text
+        numberOfLines={1}
+        className="shrink font-semibold text-[13px] text-brand-dark dark:text-brand-light"
+      >
+        {expandLabel}
+      </Text>
+    </Pressable>
   );
 }

@@ -1,4 +1,6 @@
 import type { KeyWord } from '@wendle/common/contract';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import type { LookupTarget } from '@/components/features/reader/lookup-target';
 import { SheetGrabber } from '@/components/shared/sheet-header';
 import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
@@ -14,28 +16,37 @@ export interface WordLookupProps {
   keyVocabulary?: readonly KeyWord[];
   savedWords: ReadonlySet<string>;
   onToggleBookmark: (result: WordLookupResult) => void;
-  /** Runs before any word is spoken. */
+  /** Runs before anything is spoken. */
   onBeforeSpeak?: () => void;
 }
 
-const SHEET_HEIGHT = 360;
+const COLLAPSED_HEIGHT = 360;
+const EXPANDED_SHARE = 0.82;
 
-/** A tapped word with its reading and meaning, low enough to read on above it. */
+/** A tapped word with its reading and meaning, low enough to read on above it until more is asked for. */
 export function WordLookupSheet({ onClose, ...lookup }: WordLookupProps & { onClose: () => void }) {
   const { close } = useT().reader.lookup;
+  const { height: windowHeight } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
+  const [expandedFor, setExpandedFor] = useState<LookupTarget | null>(null);
+  const expanded = lookup.target !== null && expandedFor === lookup.target;
   return (
     <SwipeDismissDrawer
       visible={lookup.target !== null}
       onClose={onClose}
       accessibilityLabel={close}
-      height={SHEET_HEIGHT + bottom}
+      height={expanded ? windowHeight * EXPANDED_SHARE : COLLAPSED_HEIGHT + bottom}
       wide="bottom"
     >
       {({ close: closeSheet }) => (
         <>
-          <SheetGrabber />
-          <WordLookupBody {...lookup} close={closeSheet} />
+          <SheetGrabber className="pb-3 pt-2" />
+          <WordLookupBody
+            {...lookup}
+            expanded={expanded}
+            onExpand={() => setExpandedFor(lookup.target)}
+            close={closeSheet}
+          />
         </>
       )}
     </SwipeDismissDrawer>

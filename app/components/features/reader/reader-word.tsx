@@ -47,6 +47,7 @@ export const ReaderWord = memo(function ReaderWord({
   const style = [
     look.inBand ? { backgroundColor: colors.brandSoft } : styles.rounded,
     showRomaji && styles.centred,
+    look.selected && styles.ownLayers,
   ];
   const content = (
     <>
@@ -90,5 +91,6 @@ export const ReaderWord = memo(function ReaderWord({
 const styles = StyleSheet.create({
   rounded: { borderRadius: 6 },
   centred: { alignItems: 'center' },
-  tint: { position: 'absolute', left: -2, right: -2, borderRadius: 5, pointerEvents: 'none' },
+  ownLayers: { zIndex: 0 },
+  tint: { position: 'absolute', left: -2, right: -2, zIndex: -1, borderRadius: 5, pointerEvents: 'none' },
 });

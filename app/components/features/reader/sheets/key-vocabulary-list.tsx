@@ -1,7 +1,6 @@
 import type { KeyWord } from '@wendle/common/contract';
 import { speechRequestForText } from '@wendle/common/speech-client';
 import { View } from 'react-native';
-import { readingLabel } from '@/components/features/dictionary/reading-label';
 import { AudioButton } from '@/components/shared/audio-button';
 import { cn } from '@/components/shared/cn';
 import { ROW_DIVIDER_CLASS } from '@/components/shared/grouped-list';
@@ -10,6 +9,7 @@ import { Pressable } from '@/components/shared/pressable';
 import { Text } from '@/components/shared/text';
 import type { Speech } from '@/components/shared/use-speech';
 import { useT } from '@/i18n';
+import { readingLabel } from '@/lib/reading-label';
 
 interface KeyVocabularyListProps {
   items: readonly KeyWord[];
