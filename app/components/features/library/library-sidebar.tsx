@@ -10,6 +10,7 @@ import { Text } from '@/components/shared/text';
 import { colors, useThemeRefresh } from '@/components/shared/theme';
 import { SideSection } from '@/components/shared/web-columns';
 import { useT } from '@/i18n';
+import { NoticeVocabulary } from './notice-vocabulary';
 
 interface LibrarySidebarProps {
   band: AbilityBand | 'all';
@@ -43,6 +44,7 @@ export const LibrarySidebar = memo(function LibrarySidebar({
           ))}
         </View>
       </SideSection>
+      <NoticeVocabulary band={band} />
     </>
   );
 });
