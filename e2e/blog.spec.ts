@@ -84,6 +84,28 @@ test('links open web pages without a hold on the app, and nothing else', async (
   expect(await page.evaluate(() => 'harmed' in globalThis)).toBe(false);
 });
 
+test('a post is read around what this app does not know yet', async ({ page }) => {
+  const item = (words: string) => ({ type: 'listItem', content: [paragraph(text(words))] });
+  const cell = (words: string) => ({ type: 'tableCell', content: [paragraph(text(words))] });
+  await servePostBody(page, [
+    null,
+    { type: 'callout', content: [paragraph(text('New'))] },
+    { type: 'heading', content: [text('Still here'), null, { type: 'mention' }] },
+    { type: 'orderedList', attrs: { start: 3 }, content: [item('Third'), { type: 'task' }, item('Fifth')] },
+    { type: 'table', content: [null, { type: 'tableRow', content: [cell('Left'), null, cell('Right')] }] },
+    { type: 'figure' },
+    { type: 'exampleSentence', attrs: { text: '猫だ。', tokens: null } },
+    { type: 'video', attrs: { src: '' } },
+    { type: 'bulletList' },
+    paragraph(text('The end.', { type: 'glow' }, { type: 'bold', attrs: null })),
+  ]);
+  await page.goto('/blog/rain-has-many-names');
+  for (const words of ['Still here', 'Third', '5.', 'Fifth', 'Left', 'Right', 'The end.']) {
+    await expect(page.getByText(words, { exact: true })).toBeVisible();
+  }
+  await expect(page.getByLabel('猫だ。')).toBeVisible();
+});
+
 test('a word of an example is looked up as dictionaries list it', async ({ page }) => {
   await page.goto('/blog/the-sound-of-water');
   const sentence = page.getByLabel('子どもたちがプールに飛び込みました。');
@@ -108,7 +130,7 @@ test('a video silences the app, and is silent itself once the post is left', asy
 });
 
 /** Gives the post that the server sends another text. */
-async function servePostBody(page: Page, content: object[]): Promise<void> {
+async function servePostBody(page: Page, content: unknown[]): Promise<void> {
   await page.route('**/api/rpc/app/blog/page*', async (route) => {
     const response = await route.fetch();
     const answer = await response.json();
