@@ -1,4 +1,4 @@
-import type { ArticleDetail, AudioChunk, Segment } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleSegment, AudioChunk } from '@wendle/common/contract';
 
 const SEGMENT_SECONDS = 4;
 const SAMPLE_RATE = 8000;
@@ -32,7 +32,7 @@ export function narratedSample(): ArticleDetail {
   };
 }
 
-function segment(id: string, audioUrl: string, place: number): Segment {
+function segment(id: string, audioUrl: string, place: number): ArticleSegment {
   const startTimeMs = place * SEGMENT_SECONDS * 1000;
   const endTimeMs = startTimeMs + SEGMENT_SECONDS * 1000;
   const chunk: AudioChunk = { index: 0, text: '', audioUrl, startTimeMs, endTimeMs };

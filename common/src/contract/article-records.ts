@@ -58,13 +58,13 @@ export interface ArticleDetail {
     fullAudioUrl: string | null;
   };
   /** Every level version, the shown one too. */
-  versions: { id: string; slug: string; jlptLevel: Level; readCompleted: boolean }[];
-  segments: Segment[];
-  keyVocabulary: KeyWord[];
-  exercises: Exercise[];
+  versions: ReaderVersionChoice[];
+  segments: ArticleSegment[];
+  keyVocabulary: KeyVocabularyItem[];
+  exercises: ArticleExercise[];
   dialogue: { speakers: { key: string; nameJa: string }[] } | null;
   kanjiLevels?: Record<string, Level>;
-  progress: Progress | null;
+  progress: ArticleProgress | null;
   navigation: { next: { slug: string; titleJa: string } | null };
   isBookmarked: boolean;
   /** Saved words that occur in the text. */
@@ -72,7 +72,15 @@ export interface ArticleDetail {
   articleVideoUrl: string | null;
 }
 
-export type Progress = Record<ReadingStep, boolean>;
+/** A level at which the story can be read. */
+export interface ReaderVersionChoice {
+  id: string;
+  slug: string;
+  jlptLevel: Level;
+  readCompleted: boolean;
+}
+
+export type ArticleProgress = Record<ReadingStep, boolean>;
 
 export interface Sound {
   audioUrl: string | null;
@@ -81,7 +89,7 @@ export interface Sound {
   audioChunks: AudioChunk[];
 }
 
-export interface Segment extends Sound {
+export interface ArticleSegment extends Sound {
   id: string;
   textJa: string;
   translationEn: string;
@@ -100,10 +108,16 @@ export interface AudioChunk {
   durationMs?: number | null;
   timingSource?: 'provider' | 'sentence-estimate';
   /** Times count from the slice's start. */
-  words?: { text: string; startTimeMs: number; endTimeMs: number }[];
+  words?: TimedWord[];
 }
 
-export interface KeyWord {
+export interface TimedWord {
+  text: string;
+  startTimeMs: number;
+  endTimeMs: number;
+}
+
+export interface KeyVocabularyItem {
   id: string;
   displayText: string;
   reading: string;
@@ -117,19 +131,22 @@ export interface KeyWord {
   segmentId: string;
 }
 
-export interface Exercise {
+export interface ArticleExercise {
   id: string;
   promptJa: string;
   promptEn: string;
   options: { id: string; label: string; textJa: string; textEn: string }[];
   answerExplanationEn: string;
   /** The right option leaves the server only here. */
-  latestAttempt: Omit<Attempt, 'exerciseId'> | null;
+  latestAttempt: ExerciseAttempt | null;
 }
 
-export interface Attempt {
-  exerciseId: string;
+export interface ExerciseAttempt {
   selectedOptionId: string;
   correctOptionId: string;
   isCorrect: boolean;
+}
+
+export interface QuizAttempt extends ExerciseAttempt {
+  exerciseId: string;
 }

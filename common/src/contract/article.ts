@@ -7,7 +7,7 @@ import {
   submitArticleQuizSchema,
 } from '../schemas/article';
 import { get, post } from './procedure';
-import type { ArticleDetail, ArticleEntry, Attempt, Lookup, Sound } from './records';
+import type { ArticleDetail, ArticleEntry, Lookup, QuizAttempt, Sound } from './records';
 
 export const article = {
   list: get.input(articleListSchema).output(type<{ items: ArticleEntry[]; hasMore: boolean }>()),
@@ -19,5 +19,5 @@ export const article = {
   lookup: post
     .input(articleLookupSchema)
     .output(type<Lookup & { articleId: string; articleVersionId: string }>()),
-  submitQuiz: post.input(submitArticleQuizSchema).output(type<{ attempts: Attempt[] }>()),
+  submitQuiz: post.input(submitArticleQuizSchema).output(type<{ attempts: QuizAttempt[] }>()),
 };

@@ -10,10 +10,10 @@ import { localDateSchema } from '../schemas/pieces';
 import { readingSummaryInputSchema } from '../schemas/reading-summary';
 import { trimmedText } from '../schemas/text';
 import { type Done, get, post } from './procedure';
-import type { FinishedArticle, LearningSidebar, Progress, WeeklyLearning } from './records';
+import type { ArticleProgress, FinishedArticle, LearningSidebar, WeeklyLearning } from './records';
 
 export const learning = {
-  recordReading: post.input(recordReadingSchema).output(type<Progress>()),
+  recordReading: post.input(recordReadingSchema).output(type<ArticleProgress>()),
   recordAudio: post.input(recordArticleAudioSchema).output(type<Done>()),
   recordReadingSummary: post.input(readingSummaryInputSchema).output(type<Done>()),
   sidebar: post.input(learningSidebarSchema).output(type<LearningSidebar>()),

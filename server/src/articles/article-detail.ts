@@ -1,5 +1,5 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
-import type { ArticleDetail, Exercise } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleExercise } from '@wendle/common/contract';
 import type { Content } from '../content/load-content';
 import type { Story, StoryExercise, StoryVersion } from '../content/story';
 import type { Database } from '../database/open-database';
@@ -75,8 +75,8 @@ export async function readArticleDetail(
 function toExercise(
   { id, promptJa, prompt, options, explanation }: StoryExercise,
   language: PrimaryLanguageCode,
-  latestAttempt: Exercise['latestAttempt'] = null,
-): Exercise {
+  latestAttempt: ArticleExercise['latestAttempt'] = null,
+): ArticleExercise {
   return {
     id,
     promptJa,

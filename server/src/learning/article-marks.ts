@@ -1,4 +1,4 @@
-import type { Progress, ReadingStep } from '@wendle/common/contract';
+import type { ArticleProgress, ReadingStep } from '@wendle/common/contract';
 import type { Selectable, Transaction } from 'kysely';
 import type { FoundVersion } from '../articles/find-version';
 import type { StoryVersion } from '../content/story';
@@ -15,7 +15,7 @@ export async function readMarks(database: Database, userId?: string): Promise<Ma
 }
 
 /** A version without questions has nothing left to answer. */
-export function progressOf(version: StoryVersion, mark: ArticleMark | undefined): Progress {
+export function progressOf(version: StoryVersion, mark: ArticleMark | undefined): ArticleProgress {
   return {
     read: Boolean(mark?.readOn),
     audio: Boolean(mark?.audioOn),
@@ -33,7 +33,7 @@ export async function markArticle(
   { story, version }: FoundVersion,
   day: string,
   step?: ReadingStep,
-): Promise<Progress> {
+): Promise<ArticleProgress> {
   const stored = await transaction
     .selectFrom('articleMark')
     .selectAll()

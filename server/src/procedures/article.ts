@@ -1,5 +1,5 @@
 import { ORPCError } from '@orpc/server';
-import type { Attempt } from '@wendle/common/contract';
+import type { QuizAttempt } from '@wendle/common/contract';
 import { readArticleDetail, toVerdict } from '../articles/article-detail';
 import { filterStories, toArticleEntry } from '../articles/article-list';
 import { findBySlug, findVersion } from '../articles/find-version';
@@ -96,7 +96,7 @@ export const article = {
           .execute();
         const isDone = version.exercises.every(({ id }) => kept.some(({ exerciseId }) => exerciseId === id));
         await markArticle(transaction, caller.id, found, day, isDone ? 'quiz' : undefined);
-        const attempts: Attempt[] = answers.flatMap(({ exerciseId }) =>
+        const attempts: QuizAttempt[] = answers.flatMap(({ exerciseId }) =>
           kept
             .filter((attempt) => attempt.exerciseId === exerciseId)
             .map((attempt) => ({ exerciseId, ...toVerdict(version, attempt) })),

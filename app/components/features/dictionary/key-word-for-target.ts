@@ -1,11 +1,11 @@
-import type { KeyWord } from '@wendle/common/contract';
+import type { KeyVocabularyItem } from '@wendle/common/contract';
 
 /** The article's own entry for a word: of the tapped segment, or any where none is named. */
 export const keyWordForTarget = (
-  keyVocabulary: readonly KeyWord[],
+  keyVocabulary: readonly KeyVocabularyItem[],
   text: string,
   segmentId?: string,
-): KeyWord | undefined =>
+): KeyVocabularyItem | undefined =>
   keyVocabulary.find(
     (item) =>
       item.displayText === text &&

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { hasKanji } from '@wendle/common';
-import type { KeyWord, Lookup } from '@wendle/common/contract';
+import type { KeyVocabularyItem, Lookup } from '@wendle/common/contract';
 import { useEffect } from 'react';
 import type { LookupTarget } from '@/components/features/reader/lookup-target';
 import { analytics } from '@/lib/analytics/analytics';
@@ -21,7 +21,7 @@ export type WordLookupResult = Lookup & { articleId?: string; articleVersionId?:
 interface WordLookupInput {
   target: LookupTarget | null;
   source: LookupSource;
-  keyVocabulary?: readonly KeyWord[];
+  keyVocabulary?: readonly KeyVocabularyItem[];
   savedWords: ReadonlySet<string>;
   /** Whether there is room for examples and related words. */
   showingMeaning: boolean;
@@ -30,7 +30,7 @@ interface WordLookupInput {
 export type WordLookupState = ReturnType<typeof useWordLookup>;
 
 const STALE_MS = 300_000;
-const NO_KEY_WORDS: readonly KeyWord[] = [];
+const NO_KEY_WORDS: readonly KeyVocabularyItem[] = [];
 const KANA_READING = /^[\p{Script=Hiragana}\p{Script=Katakana}ー]+$/u;
 
 /** All that is known of a tapped word: at once what the article tells, then what the server adds. */

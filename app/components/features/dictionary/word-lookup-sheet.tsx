@@ -1,4 +1,4 @@
-import type { KeyWord } from '@wendle/common/contract';
+import type { KeyVocabularyItem } from '@wendle/common/contract';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { LookupTarget } from '@/components/features/reader/lookup-target';
@@ -13,7 +13,7 @@ import type { LookupSource } from './word-lookup-key';
 export interface WordLookupProps {
   target: LookupTarget | null;
   source: LookupSource;
-  keyVocabulary?: readonly KeyWord[];
+  keyVocabulary?: readonly KeyVocabularyItem[];
   savedWords: ReadonlySet<string>;
   onToggleBookmark: (result: WordLookupResult) => void;
   /** Runs before anything is spoken. */

@@ -1,4 +1,4 @@
-import type { KeyWord } from '@wendle/common/contract';
+import type { KeyVocabularyItem } from '@wendle/common/contract';
 import type { JapaneseInflection } from '@/components/shared/ruby/japanese-inflections';
 import type { ReaderToken } from './reader-tokens';
 
@@ -16,7 +16,7 @@ export interface LookupRequest {
 export function lookupRequestForToken(
   { word }: ReaderToken,
   segmentId: string | undefined,
-  keyVocabulary: readonly KeyWord[],
+  keyVocabulary: readonly KeyVocabularyItem[],
 ): LookupRequest {
   const { surface, lemma, reading, lemmaReading, inflections } = word;
   const keyWord = keyVocabulary.find(

@@ -1,4 +1,4 @@
-import type { ArticleDetail, Progress } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
@@ -14,7 +14,7 @@ import { PROGRESS_STEPS } from './progress-steps';
 
 interface ReaderHeaderProps {
   detail: ArticleDetail;
-  progress?: Progress | null;
+  progress?: ArticleProgress | null;
   /** From 0, the title shows here, to 1, it shows in the bar. */
   titleDocked: SharedValue<number>;
   furigana: FuriganaSettings;

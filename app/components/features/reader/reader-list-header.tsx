@@ -1,4 +1,4 @@
-import type { ArticleDetail, Progress } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { memo } from 'react';
 import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
@@ -15,7 +15,7 @@ import { SHEET_PADDING_TOP } from './use-reader-scroll';
 
 interface ReaderListHeaderProps {
   detail: ArticleDetail;
-  progress: Progress | null;
+  progress: ArticleProgress | null;
   onPlayVideo?: () => void;
   scrollY: SharedValue<number>;
   solidAt: number;

@@ -1,4 +1,4 @@
-import type { ArticleDetail, Segment, Token } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleSegment, Token } from '@wendle/common/contract';
 import type { Tone } from '@/components/shared/tone';
 import type { ReaderSegmentItem, ReaderSegmentsCache, SegmentSpeaker } from './reader-segments-cache';
 import { tokenizeSegment } from './reader-tokens';
@@ -49,8 +49,8 @@ export function readerSegmentItems(
 }
 
 function speakerOf(
-  { speakerKey }: Segment,
-  previous: Segment | undefined,
+  { speakerKey }: ArticleSegment,
+  previous: ArticleSegment | undefined,
   speakers: readonly { key: string; nameJa: string }[],
 ): SegmentSpeaker | null {
   const position = speakers.findIndex(({ key }) => key === speakerKey);
@@ -64,7 +64,7 @@ function speakerOf(
   };
 }
 
-const hasAudio = ({ audioUrl, audioChunks }: Segment): boolean =>
+const hasAudio = ({ audioUrl, audioChunks }: ArticleSegment): boolean =>
   Boolean(audioUrl?.trim()) || audioChunks.length > 0;
 
 const lemmasOf = (tokens: readonly Token[] | undefined): string[] =>

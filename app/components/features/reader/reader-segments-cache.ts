@@ -1,4 +1,4 @@
-import type { KeyWord, Token } from '@wendle/common/contract';
+import type { KeyVocabularyItem, Token } from '@wendle/common/contract';
 import type { Tone } from '@/components/shared/tone';
 import { type ReaderToken, reuseTokens } from './reader-tokens';
 
@@ -24,7 +24,7 @@ export interface ReaderSegmentItem {
 /** What the tokens of a segment are made of. The lists are compared by identity. */
 interface TokenInputs {
   readonly stored: readonly Token[] | undefined;
-  readonly vocabulary: readonly KeyWord[];
+  readonly vocabulary: readonly KeyVocabularyItem[];
   readonly text: string;
   readonly savedKey: string;
 }

@@ -1,4 +1,4 @@
-import type { KeyWord } from '@wendle/common/contract';
+import type { KeyVocabularyItem } from '@wendle/common/contract';
 import { expect, test } from 'vitest';
 import { analysed, MORPHEMES } from '@/components/shared/ruby/testing/analysed';
 import { lookupRequestForToken } from './lookup-request';
@@ -52,7 +52,7 @@ test('takes two analyses of one text for the same, and a changed mark or reading
 test('looks an inflected word up by its dictionary form, and a key word as the article names it', () => {
   const eaten = tokenizeSegment(text, sentence, unmarked)[2];
   if (!eaten) throw new Error('The sentence has a third word');
-  const keyWord = (displayText: string, segmentId: string): KeyWord => ({
+  const keyWord = (displayText: string, segmentId: string): KeyVocabularyItem => ({
     id: displayText,
     displayText,
     reading: '',

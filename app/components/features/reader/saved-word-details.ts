@@ -1,10 +1,10 @@
-import type { ArticleDetail, KeyWord } from '@wendle/common/contract';
+import type { ArticleDetail, KeyVocabularyItem } from '@wendle/common/contract';
 import type { WordLookupResult } from '@/components/features/dictionary/use-word-lookup';
 import type { SavedWordDetails } from '@/components/features/learning/learning-state';
 
 /** What is kept with a word that is saved from the article's own list. */
 export const keyWordDetails = (
-  { id, reading, definitionEn, audioUrl }: KeyWord,
+  { id, reading, definitionEn, audioUrl }: KeyVocabularyItem,
   { article, version }: ArticleDetail,
 ): SavedWordDetails => ({
   reading,

@@ -1,4 +1,4 @@
-import type { KeyWord } from '@wendle/common/contract';
+import type { KeyVocabularyItem } from '@wendle/common/contract';
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useAuthState } from '@/lib/auth-state';
 import { useLearningLanguage } from '@/lib/use-learning-language';
@@ -40,7 +40,7 @@ interface OpenedInText {
   readonly compareSegmentId: string | null;
 }
 
-const NO_KEY_WORDS: readonly KeyWord[] = [];
+const NO_KEY_WORDS: readonly KeyVocabularyItem[] = [];
 
 export function useReaderInteractions(
   versionId: string | undefined,

@@ -1,6 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
-import type { ArticleDetail, Progress } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { narratedArticle } from './audio/testing/narrated-article';
 import { chainFromParam, nextChainParam } from './reading-chain';
@@ -16,13 +16,13 @@ vi.mock('@/lib/auth-state', () => ({ useAuthState: () => surroundings }));
 vi.mock('@/lib/analytics/analytics', () => ({ analytics: { capture } }));
 vi.mock('./use-is-reading', () => ({ useIsReading: () => surroundings.isReading }));
 
-const marks = (...done: (keyof Progress)[]): Progress => ({
+const marks = (...done: (keyof ArticleProgress)[]): ArticleProgress => ({
   read: done.includes('read'),
   audio: done.includes('audio'),
   quiz: done.includes('quiz'),
 });
 
-function article(versionId: string, progress: Progress | null): ArticleDetail {
+function article(versionId: string, progress: ArticleProgress | null): ArticleDetail {
   const detail = narratedArticle();
   return { ...detail, version: { ...detail.version, id: versionId }, progress };
 }
@@ -84,7 +84,7 @@ test('the end of reading is told once and freshens what counts on it', async () 
 
 test('an answer that comes after a switch of level leaves the new level alone', async () => {
   const { result, rerender } = read(article('n4', null));
-  let answer = (_marks: Progress) => {};
+  let answer = (_marks: ArticleProgress) => {};
   learning.recordReading.mockReturnValueOnce(
     new Promise((resolve) => {
       answer = resolve;

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { isJlptLevel } from '@wendle/common';
-import type { ArticleDetail, Progress } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { analytics } from '@/lib/analytics/analytics';
 import { useAuthState } from '@/lib/auth-state';
@@ -14,19 +14,19 @@ import { useIsReading } from './use-is-reading';
 
 export interface ReadingProgress {
   /** Null until the server has told the marks. */
-  readonly progress: Progress | null;
+  readonly progress: ArticleProgress | null;
   readonly recordAudioFinished: () => void;
   readonly markQuizDone: () => void;
 }
 
 const HEARTBEAT_SECONDS = 10;
-const NO_PROGRESS: Progress = { read: false, audio: false, quiz: false };
+const NO_PROGRESS: ArticleProgress = { read: false, audio: false, quiz: false };
 
 /** The marks of one version; `reported` is what the article came with. */
 interface Marks {
   readonly versionId: string | undefined;
-  readonly reported: Progress | null;
-  readonly progress: Progress | null;
+  readonly reported: ArticleProgress | null;
+  readonly progress: ArticleProgress | null;
 }
 
 /** Tells the server of the reading while it happens, and keeps the marks that it answers. */
@@ -48,7 +48,7 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
   }, [marks]);
 
   const apply = useCallback(
-    (change: (current: Progress) => Progress) => {
+    (change: (current: ArticleProgress) => ArticleProgress) => {
       const current = latest.current;
       // The learner has gone on to another version, and the answer is the earlier one's.
       if (current.versionId !== versionId) return;
@@ -121,5 +121,5 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
   return { progress: marks.progress, recordAudioFinished, markQuizDone };
 }
 
-const sameProgress = (a: Progress, b: Progress): boolean =>
+const sameProgress = (a: ArticleProgress, b: ArticleProgress): boolean =>
   a.read === b.read && a.audio === b.audio && a.quiz === b.quiz;

@@ -1,4 +1,4 @@
-import type { ArticleDetail, AudioChunk, Segment } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleSegment, AudioChunk } from '@wendle/common/contract';
 import { segmentText } from '../segment-text';
 
 /** One playable piece of an article's narration. */
@@ -27,7 +27,7 @@ export function getSegmentTracks({ segments }: ArticleDetail, segmentId: string)
   return segment ? segmentTracks(segment) : [];
 }
 
-export function segmentTracks(segment: Segment): AudioTrack[] {
+export function segmentTracks(segment: ArticleSegment): AudioTrack[] {
   const { id: segmentId, audioUrl, mediaDurationMs, audioDurationMs } = segment;
   const text = segmentText(segment);
   const chunks = segment.audioChunks.filter((chunk) => hasAddress(chunk.audioUrl));

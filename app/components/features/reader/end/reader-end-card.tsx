@@ -1,4 +1,4 @@
-import type { ArticleDetail, Progress } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { useSeenOnce } from '@/components/navigation/use-seen-once';
@@ -10,7 +10,7 @@ import { NextArticleCard } from './next-article-card';
 
 export interface ReaderEndCardProps {
   detail: ArticleDetail;
-  progress: Progress | null;
+  progress: ArticleProgress | null;
   next: ReturnType<typeof useNextArticle>;
   onOpenQuiz: () => void;
   onOpenVocabulary: () => void;

@@ -1,4 +1,4 @@
-import type { ArticleDetail, Progress } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { View } from 'react-native';
 import { useIdleArticlePrefetch } from '../article-prefetch';
 import { useReaderArea } from '../reader-area';
@@ -9,7 +9,7 @@ import { RelatedArticles } from './related-articles';
 
 export interface ReaderEndProps {
   detail: ArticleDetail;
-  progress: Progress | null;
+  progress: ArticleProgress | null;
   next: NextArticleHandle;
   /** What the first screenful doesn't need may load. */
   secondaryReady: boolean;

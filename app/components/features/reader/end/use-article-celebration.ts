@@ -1,5 +1,5 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
-import type { ArticleDetail, Progress } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type {
   CelebrationContent,
@@ -13,7 +13,7 @@ import type { QuizScore } from '../sheets/use-article-quiz';
 
 interface CelebrationInput {
   detail: ArticleDetail | null;
-  progress: Progress | null;
+  progress: ArticleProgress | null;
   signedIn: boolean;
   savedWords: ReadonlySet<string>;
   /** Opens the next article, where there is one. */

@@ -1,4 +1,4 @@
-import type { Exercise } from '@wendle/common/contract';
+import type { ArticleExercise } from '@wendle/common/contract';
 import { useWindowDimensions, View } from 'react-native';
 import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
 import { AppIcon } from '@/components/shared/app-icon';
@@ -21,7 +21,7 @@ interface ArticleQuizSheetProps {
   visible: boolean;
   onClose: () => void;
   articleVersionId: string;
-  exercises: readonly Exercise[];
+  exercises: readonly ArticleExercise[];
   onSubmitted: (score: QuizScore) => void;
 }
 

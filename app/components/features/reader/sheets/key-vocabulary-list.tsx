@@ -1,4 +1,4 @@
-import type { KeyWord } from '@wendle/common/contract';
+import type { KeyVocabularyItem } from '@wendle/common/contract';
 import { speechRequestForText } from '@wendle/common/speech-client';
 import { View } from 'react-native';
 import { AudioButton } from '@/components/shared/audio-button';
@@ -12,11 +12,11 @@ import { useT } from '@/i18n';
 import { readingLabel } from '@/lib/reading-label';
 
 interface KeyVocabularyListProps {
-  items: readonly KeyWord[];
+  items: readonly KeyVocabularyItem[];
   savedWords: ReadonlySet<string>;
   speech: Speech;
-  onOpenWord: (item: KeyWord) => void;
-  onToggleBookmark: (item: KeyWord) => void;
+  onOpenWord: (item: KeyVocabularyItem) => void;
+  onToggleBookmark: (item: KeyVocabularyItem) => void;
 }
 
 export function KeyVocabularyList({ items, savedWords, ...actions }: KeyVocabularyListProps) {
@@ -32,7 +32,7 @@ export function KeyVocabularyList({ items, savedWords, ...actions }: KeyVocabula
 }
 
 interface KeyWordRowProps extends Pick<KeyVocabularyListProps, 'speech' | 'onOpenWord' | 'onToggleBookmark'> {
-  item: KeyWord;
+  item: KeyVocabularyItem;
   divided: boolean;
   saved: boolean;
 }

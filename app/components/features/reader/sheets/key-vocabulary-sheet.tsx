@@ -1,4 +1,4 @@
-import type { KeyWord } from '@wendle/common/contract';
+import type { KeyVocabularyItem } from '@wendle/common/contract';
 import { useWindowDimensions } from 'react-native';
 import { KeyboardAwareScrollView } from '@/components/shared/keyboard-aware-scroll-view';
 import { SheetHeader } from '@/components/shared/sheet-header';
@@ -11,10 +11,10 @@ import { KeyVocabularyList } from './key-vocabulary-list';
 interface KeyVocabularySheetProps {
   visible: boolean;
   onClose: () => void;
-  items: readonly KeyWord[];
+  items: readonly KeyVocabularyItem[];
   savedWords: ReadonlySet<string>;
-  onToggleBookmark: (item: KeyWord) => void;
-  onOpenWord: (item: KeyWord) => void;
+  onToggleBookmark: (item: KeyVocabularyItem) => void;
+  onOpenWord: (item: KeyVocabularyItem) => void;
   onBeforeSpeak: () => void;
 }
 

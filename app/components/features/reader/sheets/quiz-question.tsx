@@ -1,4 +1,4 @@
-import type { Attempt, Exercise } from '@wendle/common/contract';
+import type { ArticleExercise, QuizAttempt } from '@wendle/common/contract';
 import { View } from 'react-native';
 import Animated, { BounceIn, ZoomIn } from 'react-native-reanimated';
 import { AppIcon } from '@/components/shared/app-icon';
@@ -8,9 +8,9 @@ import { Text } from '@/components/shared/text';
 import { colors } from '@/components/shared/theme';
 
 interface QuizQuestionProps {
-  exercise: Exercise;
+  exercise: ArticleExercise;
   index: number;
-  attempt: Attempt | undefined;
+  attempt: QuizAttempt | undefined;
   selected: string | undefined;
   showTranslation: boolean;
   onSelect: (optionId: string) => void;
@@ -67,7 +67,7 @@ export function QuizQuestion({
 }
 
 interface OptionRowProps {
-  option: Exercise['options'][number];
+  option: ArticleExercise['options'][number];
   checked: boolean;
   verdict: Verdict;
   showTranslation: boolean;
@@ -116,7 +116,11 @@ function Translation({ children }: { children: string }) {
   return <Text className="text-[13px] leading-[20px] text-muted dark:text-muted-dark">{children}</Text>;
 }
 
-function verdictOf(optionId: string, selected: string | undefined, attempt: Attempt | undefined): Verdict {
+function verdictOf(
+  optionId: string,
+  selected: string | undefined,
+  attempt: QuizAttempt | undefined,
+): Verdict {
   if (attempt?.correctOptionId === optionId) return 'correct';
   if (selected !== optionId) return 'open';
   if (!attempt) return 'picked';

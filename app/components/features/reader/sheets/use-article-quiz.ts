@@ -1,4 +1,4 @@
-import type { Attempt, Exercise } from '@wendle/common/contract';
+import type { ArticleExercise, QuizAttempt } from '@wendle/common/contract';
 import { useMemo, useRef, useState } from 'react';
 import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
 import { appToast } from '@/components/shared/app-toast';
@@ -17,11 +17,11 @@ export interface QuizScore {
 
 interface QuizState {
   versionId: string;
-  exercises: readonly Exercise[];
+  exercises: readonly ArticleExercise[];
   /** By exercise, the option picked but not yet sent. */
   selections: Readonly<Record<string, string>>;
   /** By exercise, the server's verdict. */
-  attempts: Readonly<Record<string, Attempt>>;
+  attempts: Readonly<Record<string, QuizAttempt>>;
 }
 
 const GATE_REPORT_INTERVAL_MS = 1_000;
@@ -29,7 +29,7 @@ const GATE_REPORT_INTERVAL_MS = 1_000;
 /** Picks, sending them all at once, and the verdicts, which the server alone gives. */
 export function useArticleQuiz(
   versionId: string,
-  exercises: readonly Exercise[],
+  exercises: readonly ArticleExercise[],
   onSubmitted: (score: QuizScore) => void,
 ) {
   const text = useT().quiz;
@@ -104,14 +104,14 @@ export function useArticleQuiz(
   };
 }
 
-function begin(versionId: string, exercises: readonly Exercise[]): QuizState {
+function begin(versionId: string, exercises: readonly ArticleExercise[]): QuizState {
   const attempts = exercises.flatMap(({ id, latestAttempt }) =>
     latestAttempt ? [{ ...latestAttempt, exerciseId: id }] : [],
   );
   return { versionId, exercises, selections: {}, attempts: byExercise(attempts) };
 }
 
-function follow(state: QuizState, versionId: string, exercises: readonly Exercise[]): QuizState {
+function follow(state: QuizState, versionId: string, exercises: readonly ArticleExercise[]): QuizState {
   const next = begin(versionId, exercises);
   if (state.versionId !== versionId) return next;
   const open = new Set(exercises.filter(({ id }) => !next.attempts[id]).map(({ id }) => id));
@@ -119,10 +119,10 @@ function follow(state: QuizState, versionId: string, exercises: readonly Exercis
   return { ...next, selections };
 }
 
-const byExercise = (attempts: readonly Attempt[]): Record<string, Attempt> =>
+const byExercise = (attempts: readonly QuizAttempt[]): Record<string, QuizAttempt> =>
   Object.fromEntries(attempts.map((attempt) => [attempt.exerciseId, attempt]));
 
-const scoreOf = (attempts: readonly Attempt[]): QuizScore => ({
+const scoreOf = (attempts: readonly QuizAttempt[]): QuizScore => ({
   correct: attempts.filter(({ isCorrect }) => isCorrect).length,
   total: attempts.length,
 });

@@ -1,4 +1,4 @@
-import type { Progress } from '@wendle/common/contract';
+import type { ArticleProgress } from '@wendle/common/contract';
 import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/app-icon';
 import { cn } from '@/components/shared/cn';
@@ -8,7 +8,7 @@ import { useT } from '@/i18n';
 import { PROGRESS_STEPS } from '../progress-steps';
 
 /** The three steps of an article, ringed as they are done. */
-export function ProgressRings({ progress }: { progress: Progress | null }) {
+export function ProgressRings({ progress }: { progress: ArticleProgress | null }) {
   const { steps } = useT().readerScreen;
   return (
     <View className="flex-row gap-2">

@@ -1,4 +1,4 @@
-import type { ArticleDetail, KeyWord, Progress } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleProgress, KeyVocabularyItem } from '@wendle/common/contract';
 import { router } from 'expo-router';
 import type { Ref } from 'react';
 import { View } from 'react-native';
@@ -17,7 +17,7 @@ import { SideButton } from './side-button';
 
 interface ReaderSidebarProps {
   detail: ArticleDetail;
-  progress: Progress | null;
+  progress: ArticleProgress | null;
   audio: ArticleAudioControls;
   voiceLoading: boolean;
   /** Only where there is no dock. */
@@ -27,8 +27,8 @@ interface ReaderSidebarProps {
   savedWords: ReadonlySet<string>;
   tools: readonly ReaderTool[];
   onBeforeSpeak: () => void;
-  onLookUpKeyWord: (item: KeyWord) => void;
-  onToggleKeyWord: (item: KeyWord) => void;
+  onLookUpKeyWord: (item: KeyVocabularyItem) => void;
+  onToggleKeyWord: (item: KeyVocabularyItem) => void;
   onOpenQuiz: () => void;
 }
 

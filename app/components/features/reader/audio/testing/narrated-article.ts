@@ -1,12 +1,12 @@
-import type { ArticleDetail, AudioChunk, Segment } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleSegment, AudioChunk } from '@wendle/common/contract';
 
 /** A segment of ten seconds in a file. */
 export function segment(
   id: string,
   url: string,
   startTimeMs: number,
-  change: Partial<Segment> = {},
-): Segment {
+  change: Partial<ArticleSegment> = {},
+): ArticleSegment {
   const chunk: AudioChunk = {
     index: 0,
     text: '',
@@ -29,7 +29,7 @@ export function segment(
 
 /** Two segments share the first file, the third has one of its own. */
 export const narratedArticle = (
-  segments: Segment[] = [
+  segments: ArticleSegment[] = [
     segment('s1', 'a.mp3', 0),
     segment('s2', 'a.mp3', 10_200),
     segment('s3', 'b.mp3', 0),
