@@ -16,6 +16,8 @@ declare module '@echogarden/espeak-ng-emscripten' {
   }
 
   interface Module {
+    /** The engine's whole memory. */
+    HEAPU8: Uint8Array;
     FS: { writeFile(path: string, content: string): void };
     eSpeakNGWorker: new () => SpeechEngine;
   }

@@ -15,8 +15,10 @@ export const SAMPLE_RATE = 22_050;
 
 /** Loads the engine, which takes half a second and some 80 MB. */
 export async function loadSpeechEngine(): Promise<Say> {
-  const { FS, eSpeakNGWorker } = await load();
+  const engineModule = await load();
+  const { FS, eSpeakNGWorker } = engineModule;
   const engine = new eSpeakNGWorker();
+  const fresh = engineModule.HEAPU8.slice();
   const voices: string[] = [];
 
   /** The engine reads voices from files. It keeps few letters of a name, and runs wild on a longer one. */
@@ -30,6 +32,8 @@ export async function loadSpeechEngine(): Promise<Say> {
   };
 
   return (beats, voice) => {
+    // What was said before colours the engine's noise and pace; the same text must always sound the same.
+    engineModule.HEAPU8.set(fresh);
     engine.set_voice(findVoice(voice), '');
     engine.rate = voice.speed;
     // The engine's own melody is that of another language.

@@ -71,6 +71,14 @@ describe('every voice', () => {
   );
 });
 
+test('a text sounds the same whatever was said before', async () => {
+  const say = await loadSpeechEngine();
+  const voice = VOICE_SOUNDS.ja_female_bv522_uranus_bigtts;
+  const first = say(['s\\i', 't_su'], voice);
+  say(['ka', 'ki', 'ku'], voice);
+  expect(say(['s\\i', 't_su'], voice)).toEqual(first);
+});
+
 describe('an article', () => {
   let server: TestServer;
   beforeAll(async () => {
