@@ -1,5 +1,6 @@
-import { type PrimaryLanguageCode, toRubySegments } from '@wendle/common';
+import type { PrimaryLanguageCode } from '@wendle/common';
 import type { KanjiInfo, Related, RelatedWord, WordDetail } from '@wendle/common/contract';
+import { characterReadings } from './character-readings';
 import type { Dictionary } from './dictionary';
 import { definitionsOf, type Entry, meaningOf, type Reading } from './entry';
 import { findKanji, findRadical, type KanjiFacts, kanjiMeanings, radicalNumber } from './kanji-facts';
@@ -105,14 +106,14 @@ function readParts(
   reading: string,
   language: PrimaryLanguageCode,
 ): WordDetail['characterParts'] {
-  const ruby = toRubySegments(written, reading);
+  const readings = characterReadings(written, reading);
   return [...new Set(written)].flatMap((character) => {
     const facts = findKanji(character);
     if (!facts) return [];
     const [ownReading = ''] = [...facts.kunReadings, ...facts.onReadings];
     return {
       character,
-      reading: ruby.find(({ text }) => text === character)?.reading ?? ownReading.replace(/[-.]/g, ''),
+      reading: readings.get(character) ?? ownReading.replace(/[-.]/g, ''),
       definitionEn: kanjiMeanings(facts, language).slice(0, 3).join(', '),
       jlptLevel: facts.level,
       jlptLevelEstimated: false,

@@ -1,0 +1,60 @@
+import { toHiragana, toRubySegments } from '@wendle/common';
+import { findKanji } from './kanji-facts';
+
+/** How a word reads each of its kanji, where that can be told: 中腹 reads 中 as ちゅう and 腹 as ふく. */
+export function characterReadings(written: string, reading: string): Map<string, string> {
+  const readings = new Map<string, string>();
+  for (const segment of toRubySegments(written, reading)) {
+    const characters = Array.from(segment.text);
+    const parts = segment.reading ? splitReading(characters, segment.reading) : null;
+    parts?.forEach((part, index) => {
+      const character = characters[index] ?? '';
+      if (!readings.has(character)) readings.set(character, part);
+    });
+  }
+  return readings;
+}
+
+/** One piece of the reading a character, or null when none of its known readings leads there. */
+function splitReading([character, ...others]: readonly string[], reading: string): string[] | null {
+  if (character === undefined) return reading === '' ? [] : null;
+  if (others.length === 0 && reading !== '') return [reading];
+  for (const known of knownReadings(character)) {
+    const piece = reading.slice(0, known.length);
+    const rest = matches(piece, known) ? splitReading(others, reading.slice(known.length)) : null;
+    if (rest) return [piece, ...rest];
+  }
+  return null;
+}
+
+/** The longest first. A verb's also as it stands within words: 付ける is つけ in 受付, 引く is ひき in 引出し. */
+function knownReadings(character: string): string[] {
+  const facts = findKanji(character);
+  if (!facts) return [];
+  const readings = facts.kunReadings.flatMap((text) => {
+    const [stem = '', ending = ''] = text.replace(/-/g, '').split('.');
+    const last = ending.slice(-1);
+    const within = ENDINGS_WITHIN_WORDS[last] ?? '';
+    return [stem, stem + ending.slice(0, -1), stem + ending.slice(0, -1) + within];
+  });
+  const known = new Set([...facts.onReadings, ...readings].map((text) => toHiragana(text.replace(/-/g, ''))));
+  return [...known].filter(Boolean).sort((a, b) => b.length - a.length);
+}
+
+const ENDINGS_WITHIN_WORDS: Readonly<Record<string, string>> = Object.fromEntries(
+  Array.from('うくぐすつぬぶむる', (ending, index) => [ending, 'いきぎしちにびみり'[index] ?? '']),
+);
+
+/** Within a word the first sound may become voiced and the last one double: てがみ, がっこう. */
+function matches(piece: string, known: string): boolean {
+  if (withoutVoice(piece.slice(0, 1)) !== withoutVoice(known.slice(0, 1))) return false;
+  if (piece.slice(1) === known.slice(1)) return true;
+  return (
+    known.length > 1 &&
+    piece.slice(1, -1) === known.slice(1, -1) &&
+    piece.endsWith('っ') &&
+    /[つくちき]$/.test(known)
+  );
+}
+
+const withoutVoice = (kana: string): string => kana.normalize('NFD').replace(/[\u3099\u309A]/g, '');
