@@ -6,6 +6,7 @@ import {
 } from '@wendle/common';
 import { buildEntry, buildKanjiEntry } from './build-entries';
 import { type Entry, type Reading, writtenOfEntryId } from './entry';
+import { explainGrammar, readGrammarWords } from './grammar-words';
 import { findKanji } from './kanji-facts';
 import { readLevelLists } from './level-lists';
 import { readMeanings } from './meanings';
@@ -38,10 +39,15 @@ export function loadDictionary(): Promise<Dictionary> {
 }
 
 async function openDictionary(): Promise<Dictionary> {
-  const [words, levels, meanings] = await Promise.all([readWordList(), readLevelLists(), readMeanings()]);
+  const [words, levels, meanings, grammarWords] = await Promise.all([
+    readWordList(),
+    readLevelLists(),
+    readMeanings(),
+    readGrammarWords(),
+  ]);
   const groups = groupBy(words, ({ forms }) => [forms[0]]);
   const entries = [...groups.values()]
-    .map((group) => buildEntry(group, levels, meanings))
+    .map((group) => explainGrammar(buildEntry(group, levels, meanings), grammarWords))
     .sort((a, b) => a.rank - b.rank);
 
   const byForm = groupBy(entries, ({ written, variants }) => [written, ...variants]);

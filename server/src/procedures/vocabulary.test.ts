@@ -52,6 +52,11 @@ describe('a word opens', () => {
     expect(word.examples.length).toBeGreaterThan(2);
   });
 
+  test('a particle explains its work, and is no noun of the same sound', async () => {
+    const { definitionEn } = await anyone.vocabulary.detail({ text: 'は', language: 'es' });
+    expect(definitionEn).toContain('tema');
+  });
+
   test('but nothing opens for a text that is not Japanese', async () => {
     await expect(anyone.vocabulary.detail({ text: 'cat' })).rejects.toMatchObject({ code: 'NOT_FOUND' });
   });
