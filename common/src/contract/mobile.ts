@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { explanationLanguage, wordText } from '../schemas/pieces';
 import { requiredText } from '../schemas/text';
 import { type Done, get, post } from './procedure';
-import type { ArticleMatch, MobileConfig } from './records';
+import type { MobileConfig, VocabularyArticleMatch } from './records';
 
 const pushPreferences = z.object({
   dailyReminder: z.boolean(),
@@ -26,7 +26,7 @@ export const mobile = {
         language: explanationLanguage.optional(),
       }),
     )
-    .output(type<{ items: ArticleMatch[] }>()),
+    .output(type<{ items: VocabularyArticleMatch[] }>()),
   guest: {
     /** Takes over what a guest's account holds; then that account is gone. */
     merge: post

@@ -15,29 +15,27 @@ import {
 import { type Done, get, post } from './procedure';
 import type {
   DailyWord,
-  DetailExtras,
-  Example,
   LemmaMatch,
   Lookup,
   RandomWord,
-  RelatedWord,
-  WordDetail,
+  VocabularyDetail,
+  VocabularyDetailExtras,
+  VocabularyExample,
   WordHit,
+  WordRelations,
 } from './records';
 
 export const vocabulary = {
-  detail: post.input(vocabularyDetailSchema).output(type<WordDetail>()),
+  detail: post.input(vocabularyDetailSchema).output(type<VocabularyDetail>()),
   lookup: post.input(vocabularyLookupSchema).output(type<Lookup>()),
   /** One list of matches a lemma, in the order asked. */
   lemmas: post.input(vocabularyLemmaLookupSchema).output(type<LemmaMatch[][]>()),
   /** What surrounds a word, for one reading when that is given. */
-  detailExtras: get.input(vocabularyDetailExtrasSchema).output(type<DetailExtras>()),
+  detailExtras: get.input(vocabularyDetailExtrasSchema).output(type<VocabularyDetailExtras>()),
   examples: post
     .input(vocabularyExamplesSchema)
-    .output(type<{ examples: Example[]; requiresAuth: boolean }>()),
-  relations: post
-    .input(vocabularyRelationsSchema)
-    .output(type<{ synonyms: RelatedWord[]; antonyms: RelatedWord[] }>()),
+    .output(type<{ examples: VocabularyExample[]; requiresAuth: boolean }>()),
+  relations: post.input(vocabularyRelationsSchema).output(type<WordRelations>()),
   recentLookups: get.input(vocabularyRecentLookupsSchema).output(type<{ items: WordHit[] }>()),
   searchMeaning: get
     .input(vocabularyMeaningSearchSchema)

@@ -1,7 +1,7 @@
 import type { Token } from './article-records';
 import type { Language, Level, LocalizedTexts } from './primitives';
 
-export interface WordDetail {
+export interface VocabularyDetail {
   /** Empty when there is no stored entry. */
   id: string;
   written: string;
@@ -18,32 +18,39 @@ export interface WordDetail {
   strokeCount: number | null;
   grade: number | null;
   kanjiInfo: KanjiInfo | null;
-  pronunciations: {
-    reading: string;
-    definitionEn: string;
-    definitions: Partial<Record<Language, string[]>>;
-    isDefault: boolean;
-    /** Null without data, 0 for a flat accent. */
-    pitchAccents: number[] | null;
-    image: WordImage | null;
-  }[];
+  pronunciations: VocabularyPronunciation[];
   audioUrl: string | null;
-  characterParts: {
-    character: string;
-    reading: string;
-    definitionEn: string;
-    jlptLevel: Level | null;
-    jlptLevelEstimated: boolean;
-    hasEntry: boolean;
-    radical: string | null;
-    strokeCount: number | null;
-  }[];
+  characterParts: CharacterPart[];
   related: Related;
-  relatedArticles: ArticleMatch[];
-  examples: Example[];
+  relatedArticles: VocabularyArticleMatch[];
+  examples: VocabularyExample[];
   expressionOrigin: string | null;
   requiresAuth: boolean;
   isBookmarked: boolean;
+}
+
+export interface VocabularyPronunciation {
+  reading: string;
+  definitionEn: string;
+  definitions: Partial<Record<Language, string[]>>;
+  isDefault: boolean;
+  /** Null without data, 0 for a flat accent. */
+  pitchAccents: number[] | null;
+  image: WordImage | null;
+}
+
+/** A kanji of a word. */
+export interface CharacterPart {
+  character: string;
+  /** In this word. */
+  reading: string;
+  definitionEn: string;
+  jlptLevel: Level | null;
+  jlptLevelEstimated: boolean;
+  /** False when it has no page of its own. */
+  hasEntry: boolean;
+  radical: string | null;
+  strokeCount: number | null;
 }
 
 export interface KanjiInfo {
@@ -76,12 +83,12 @@ export interface Related {
   wordsByCharacter: { character: string; words: RelatedWord[] }[];
 }
 
-export interface DetailExtras {
+export interface VocabularyDetailExtras {
   related: Related;
-  relatedArticles: ArticleMatch[];
+  relatedArticles: VocabularyArticleMatch[];
 }
 
-export interface ArticleMatch {
+export interface VocabularyArticleMatch {
   id: string;
   slug: string;
   titleJa: string;
@@ -90,7 +97,7 @@ export interface ArticleMatch {
   jlptLevel: Level;
 }
 
-export interface Example {
+export interface VocabularyExample {
   id: string;
   textJa: string;
   tokens?: Token[];
@@ -175,4 +182,10 @@ export interface RandomWord {
   reading: string;
   definitionEn: string;
   audioUrl: string | null;
+}
+
+/** Words of the same and of the opposite meaning. */
+export interface WordRelations {
+  synonyms: RelatedWord[];
+  antonyms: RelatedWord[];
 }

@@ -1,5 +1,5 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
-import type { ArticleMatch } from '@wendle/common/contract';
+import type { VocabularyArticleMatch } from '@wendle/common/contract';
 import type { Content } from '../content/load-content';
 import { occursIn } from './article-detail';
 import { coverUrl } from './article-list';
@@ -9,7 +9,7 @@ export function findArticlesWith(
   { stories }: Content,
   word: string,
   { language, origin }: { language: PrimaryLanguageCode; origin: string },
-): ArticleMatch[] {
+): VocabularyArticleMatch[] {
   return stories.flatMap((story) =>
     story.versions
       .filter((version) => occursIn(version, word))

@@ -1,5 +1,12 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
-import type { KanjiInfo, Related, RelatedWord, WordDetail } from '@wendle/common/contract';
+import type {
+  CharacterPart,
+  KanjiInfo,
+  Related,
+  RelatedWord,
+  VocabularyDetail,
+  VocabularyPronunciation,
+} from '@wendle/common/contract';
 import { characterReadings } from './character-readings';
 import type { Dictionary } from './dictionary';
 import { definitionsOf, type Entry, meaningOf, type Reading } from './entry';
@@ -7,7 +14,7 @@ import { findKanji, findRadical, type KanjiFacts, kanjiMeanings, radicalNumber }
 
 /** What the dictionary alone says of a word; the stories and the caller add the rest. */
 export type DictionaryDetail = Omit<
-  WordDetail,
+  VocabularyDetail,
   'relatedArticles' | 'examples' | 'requiresAuth' | 'isBookmarked'
 >;
 
@@ -76,7 +83,7 @@ function toPronunciation(
   reading: Reading,
   language: PrimaryLanguageCode,
   isDefault: boolean,
-): WordDetail['pronunciations'][number] {
+): VocabularyPronunciation {
   return {
     reading: reading.reading,
     definitionEn: meaningOf(reading, language).text,
@@ -101,11 +108,7 @@ function toKanjiInfo(facts: KanjiFacts): KanjiInfo {
   };
 }
 
-function readParts(
-  written: string,
-  reading: string,
-  language: PrimaryLanguageCode,
-): WordDetail['characterParts'] {
+function readParts(written: string, reading: string, language: PrimaryLanguageCode): CharacterPart[] {
   const readings = characterReadings(written, reading);
   return [...new Set(written)].flatMap((character) => {
     const facts = findKanji(character);

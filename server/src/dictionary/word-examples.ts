@@ -1,5 +1,5 @@
 import { isSameKanaReading, lemmaReadingOf, type PrimaryLanguageCode } from '@wendle/common';
-import type { Example } from '@wendle/common/contract';
+import type { VocabularyExample } from '@wendle/common/contract';
 import type { ExampleSentence } from '../content/example-sentences';
 
 const MOST_EXAMPLES = 6;
@@ -12,7 +12,7 @@ export function findExamples(
   word: string,
   language: PrimaryLanguageCode,
   reading?: string,
-): Example[] {
+): VocabularyExample[] {
   return sentences
     .filter(({ textJa }) => textJa.length <= LONGEST_EXAMPLE)
     .flatMap(({ id, textJa, tokens, translation }) => {

@@ -1,6 +1,6 @@
 import { ORPCError } from '@orpc/server';
 import { getAbilityBandForJlpt, isJapaneseEntryText, readingOfStoredTokens } from '@wendle/common';
-import type { DailyWord, LemmaMatch, WordDetail } from '@wendle/common/contract';
+import type { DailyWord, LemmaMatch, VocabularyDetail } from '@wendle/common/contract';
 import { findArticlesWith } from '../articles/articles-with-word';
 import { type Entry, meaningOf } from '../dictionary/entry';
 import { lookUp } from '../dictionary/lookup';
@@ -15,7 +15,7 @@ import { forAnyone, forUsers } from './implement';
 
 export const vocabulary = {
   /** Japanese text that is no entry gets a prepared one, with its reading alone. */
-  detail: forAnyone.app.vocabulary.detail.handler(async ({ input, context }): Promise<WordDetail> => {
+  detail: forAnyone.app.vocabulary.detail.handler(async ({ input, context }): Promise<VocabularyDetail> => {
     const { text, language = 'en' } = input;
     const { analyser, dictionary, content, sentences, database, caller, origin } = context;
     const entry = dictionary.find(text);

@@ -1,5 +1,5 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
-import type { WordDetail } from '@wendle/common/contract';
+import type { VocabularyDetail } from '@wendle/common/contract';
 
 export interface ReadingMeanings {
   reading: string;
@@ -8,7 +8,7 @@ export interface ReadingMeanings {
 
 /** What else a word means, one list a reading, without the meaning that is shown already. */
 export function furtherMeanings(
-  detail: WordDetail | undefined,
+  detail: VocabularyDetail | undefined,
   language: PrimaryLanguageCode,
   shown: string,
 ): ReadingMeanings[] {

@@ -1,5 +1,5 @@
 import { useQueries } from '@tanstack/react-query';
-import type { WordDetail } from '@wendle/common/contract';
+import type { VocabularyDetail } from '@wendle/common/contract';
 import { View } from 'react-native';
 import type { Speech } from '@/components/shared/use-speech';
 import { useAuthState } from '@/lib/auth-state';
@@ -52,8 +52,8 @@ const SHOWN_WORDS = 2;
 function characterFacts(
   { character, reading }: { character: string; reading: string },
   word: string,
-  own: WordDetail | undefined,
-  detail: WordDetail | undefined,
+  own: VocabularyDetail | undefined,
+  detail: VocabularyDetail | undefined,
 ): CharacterFacts {
   const part = detail?.characterParts.find((item) => item.character === character);
   return {

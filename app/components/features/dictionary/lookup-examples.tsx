@@ -1,4 +1,4 @@
-import type { Example } from '@wendle/common/contract';
+import type { VocabularyExample } from '@wendle/common/contract';
 import { View } from 'react-native';
 import { cn } from '@/components/shared/cn';
 import { ROW_DIVIDER_CLASS } from '@/components/shared/grouped-list';
@@ -8,7 +8,7 @@ import type { Speech } from '@/components/shared/use-speech';
 import { useT } from '@/i18n';
 
 interface LookupExamplesProps {
-  examples: readonly Example[];
+  examples: readonly VocabularyExample[];
   /** The word that they show. */
   term: string;
   speech: Speech;

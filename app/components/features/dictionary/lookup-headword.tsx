@@ -1,5 +1,5 @@
 import { isEstimatedJlptLevel, JLPT_LEVEL_LABELS } from '@wendle/common';
-import type { WordDetail } from '@wendle/common/contract';
+import type { VocabularyDetail } from '@wendle/common/contract';
 import { View } from 'react-native';
 import { Badge } from '@/components/shared/badge';
 import { IconButton } from '@/components/shared/icon-button';
@@ -85,7 +85,7 @@ function Origin({ word: { text, surface, inflections, functionWord } }: { word: 
   );
 }
 
-function LevelBadge({ detail }: { detail: WordDetail }) {
+function LevelBadge({ detail }: { detail: VocabularyDetail }) {
   const { estimatedLevel } = useT().vocabulary.detail;
   if (!detail.jlptLevel) return null;
   const label = JLPT_LEVEL_LABELS[detail.jlptLevel];

@@ -1,8 +1,8 @@
 import { toHiragana } from '@wendle/common';
-import type { WordDetail, WordImage } from '@wendle/common/contract';
+import type { VocabularyDetail, WordImage } from '@wendle/common/contract';
 
 /** The picture of a word as it is read here. Another reading may show quite another thing. */
-export function lookupPicture(detail: WordDetail | undefined, reading: string): WordImage | null {
+export function lookupPicture(detail: VocabularyDetail | undefined, reading: string): WordImage | null {
   const pronunciations = detail?.pronunciations ?? [];
   const asked = toHiragana(reading);
   const read = asked && pronunciations.find((item) => toHiragana(item.reading) === asked);

@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import type { PrimaryLanguageCode } from '@wendle/common';
-import type { WordDetail } from '@wendle/common/contract';
+import type { VocabularyDetail } from '@wendle/common/contract';
 import { mobileRpc } from '@/lib/mobile-rpc';
 
 interface RelationsInput {
   text: string;
   reading: string;
   definitionEn: string;
-  entryType?: WordDetail['entryType'];
+  entryType?: VocabularyDetail['entryType'];
 }
 
 const STALE_MS = 86_400_000;

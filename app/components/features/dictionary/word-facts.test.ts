@@ -1,4 +1,4 @@
-import type { KeyWord, WordDetail, WordImage } from '@wendle/common/contract';
+import type { KeyVocabularyItem, VocabularyDetail, WordImage } from '@wendle/common/contract';
 import { expect, it } from 'vitest';
 import { firstPaintMeaning } from './first-paint-meaning';
 import { furtherMeanings } from './further-meanings';
@@ -15,7 +15,7 @@ it.each([
 });
 
 it('finds the key word of the tapped segment only', () => {
-  const words = [{ displayText: '空', segmentId: 's2' }] as KeyWord[];
+  const words = [{ displayText: '空', segmentId: 's2' }] as KeyVocabularyItem[];
   expect(
     [undefined, 'title', 's1', 's2'].map((id) => keyWordForTarget(words, '空', id) !== undefined),
   ).toEqual([true, true, false, true]);
@@ -33,7 +33,7 @@ const said = (reading: string, meanings: string[], picture: WordImage | null = n
   definitions: { en: meanings },
   image: picture,
 });
-const detailOf = (...pronunciations: object[]) => ({ pronunciations }) as unknown as WordDetail;
+const detailOf = (...pronunciations: object[]) => ({ pronunciations }) as unknown as VocabularyDetail;
 
 it.each([
   ['its own reading', [said('なま', [], image), said('せい', [])], 'ナマ', image],
