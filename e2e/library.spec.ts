@@ -21,11 +21,13 @@ function watchLists(page: Page): { page: number; [filter: string]: unknown }[] {
 
 test('a guest finds the first page with one request, and the rest by scrolling', async ({ page }) => {
   const asked = watchLists(page);
+  // The day's articles are a list of their own, at the guest's level.
+  const askedOfLibrary = () => asked.filter(({ jlptLevel }) => jlptLevel === undefined);
   await page.goto('/');
   await openTab(page, 'Articles');
   await expect(card(page).first()).toBeInViewport();
   await page.waitForTimeout(1000);
-  expect(asked).toEqual([{ page: 1, limit: 20, language: 'en' }]);
+  expect(askedOfLibrary()).toEqual([{ page: 1, limit: 20, language: 'en' }]);
 
   const end = page.getByText("You've reached the end").first();
   await card(page).first().hover();
@@ -33,7 +35,7 @@ test('a guest finds the first page with one request, and the rest by scrolling',
     await page.mouse.wheel(0, 2000);
     await expect(end).toBeInViewport({ timeout: 100 });
   }).toPass();
-  expect(asked.map(({ page: number }) => number)).toEqual([1, 2]);
+  expect(askedOfLibrary().map(({ page: number }) => number)).toEqual([1, 2]);
 });
 
 test.describe('under a finger', () => {
@@ -185,10 +187,10 @@ test.describe('with a server that fails', () => {
     );
     await page.goto('/');
     await openTab(page, 'Articles');
-    const retry = page.getByRole('button', { name: 'Try again' });
-    await expect(page.getByText("Articles couldn't load")).toBeVisible();
+    const library = page.getByTestId('path-page');
+    await expect(library.getByText("Articles couldn't load")).toBeVisible();
     await page.unroute(LIST);
-    await retry.click();
-    await expect(card(page).first()).toBeVisible();
+    await library.getByRole('button', { name: 'Try again' }).click();
+    await expect(library.getByRole('button', { name: /, \d+ min$/ }).first()).toBeVisible();
   });
 });

@@ -17,8 +17,7 @@ const MAX_SEARCH_LENGTH = 100;
 export function LibrarySearchField({ value, onChange, placeholder, label }: LibrarySearchFieldProps) {
   const { library } = useT().widePages;
   return (
-    <View className="h-12 flex-row items-center gap-2.5 rounded-control border border-line bg-elevated px-4 dark:border-line-dark dark:bg-elevated-dark">
-      <AppIcon name="search-outline" size={18} color={colors.subtle} />
+    <View className="justify-center">
       <TextInput
         role="searchbox"
         aria-label={label ?? library.searchLabel}
@@ -31,8 +30,11 @@ export function LibrarySearchField({ value, onChange, placeholder, label }: Libr
         autoCorrect={false}
         returnKeyType="search"
         clearButtonMode="while-editing"
-        className="h-full min-w-0 flex-1 text-[15px] text-ink dark:text-ink-dark"
+        className="h-12 rounded-control border border-line bg-elevated pr-4 pl-11 text-[15px] text-ink dark:border-line-dark dark:bg-elevated-dark dark:text-ink-dark"
       />
+      <View pointerEvents="none" className="absolute left-4">
+        <AppIcon name="search-outline" size={18} color={colors.subtle} />
+      </View>
     </View>
   );
 }
