@@ -4,12 +4,12 @@ const { withUniwindConfig } = require('uniwind/metro');
 
 const config = getDefaultConfig(__dirname);
 
-// The gallery shows the shared components on pages of their own. It takes the place of the app's entry, so
-// that no bundle of the app holds it.
-if (process.env.WENDLE_GALLERY) {
+// Other entries, such as the gallery's, take the place of the app's own, so that no bundle of the app holds them.
+const entry = process.env.WENDLE_ENTRY;
+if (entry) {
   const start = path.join(__dirname, 'index.js');
   config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, context.originModulePath === start ? './gallery/entry' : name, platform);
+    context.resolveRequest(context, context.originModulePath === start ? entry : name, platform);
 }
 
 module.exports = withUniwindConfig(config, {

@@ -12,7 +12,12 @@ export async function buildBrowserApp(): Promise<void> {
 }
 
 /** The shared components on pages of their own, for the journeys that try them. */
-export const buildGallery = (): Promise<void> => exportForBrowser('gallery/dist', { WENDLE_GALLERY: '1' });
+export const buildGallery = (): Promise<void> =>
+  exportForBrowser('gallery/dist', { WENDLE_ENTRY: './gallery/entry' });
+
+/** The app's packages without the app, for the figures to be read beside. */
+export const buildEmptyApp = (): Promise<void> =>
+  exportForBrowser('gallery/empty/dist', { WENDLE_ENTRY: './gallery/empty-entry' });
 
 /** Builds into a folder of the app unless that holds a build from the same sources. */
 async function exportForBrowser(folder: string, settings: Record<string, string> = {}): Promise<void> {

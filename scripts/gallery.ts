@@ -8,6 +8,6 @@ writeBrowserFonts();
 console.log(`The shared components: http://localhost:${port}/?page=icons`);
 await run('npx', ['expo', 'start', '--web', '--offline', '--port', port], {
   cwd: join(rootFolder, 'app'),
-  env: { ...process.env, WENDLE_GALLERY: '1', BROWSER: 'none' },
+  env: { ...process.env, WENDLE_ENTRY: './gallery/entry', BROWSER: 'none' },
   stdio: 'inherit',
 });

@@ -14,6 +14,7 @@ export interface LocalServer {
   stop(): Promise<void>;
   start(): Promise<void>;
   dispose(): Promise<void>;
+  processId(): number | undefined;
 }
 
 /** A server of its own with fresh data, so that journeys can run side by side. */
@@ -48,6 +49,7 @@ export async function startLocalServer(settings: Record<string, string> = {}): P
     url,
     start,
     stop,
+    processId: () => child?.pid,
     dispose: async () => {
       await stop();
       rmSync(data, { recursive: true, force: true });
