@@ -38,8 +38,10 @@ export function useProfile(enabled = true): ProfileState {
 
   const setProfile = useCallback<ProfileState['setProfile']>(
     (next) =>
-      client.setQueryData<UserProfile | null>(profileKey(userId), (current) =>
-        typeof next === 'function' ? next(current ?? null) : next,
+      client.setQueryData<UserProfile>(
+        profileKey(userId),
+        // Undefined changes nothing: null would pass for a profile that has been read.
+        (current) => (typeof next === 'function' ? next(current ?? null) : next) ?? undefined,
       ),
     [client, userId],
   );

@@ -1,1 +1,1 @@
-export { SettingsScreen as default } from '@/components/features/coming-screens';
+export { SettingsScreen as default } from '@/components/features/settings/settings-screen';

@@ -18,7 +18,6 @@ export const ProfileEditScreen = () => <Coming title={useT().profile.edit.title}
 export const ReviewScreen = () => <Coming title={useT().review.title} />;
 export const SearchScreen = () => <Coming title={useT().search.inputLabel} />;
 export const SentenceBuilderScreen = () => <Coming title={useT().sentenceBuilder.title} />;
-export const SettingsScreen = () => <Coming title={useT().settings.title} />;
 export const StrokesScreen = () => <Coming title={useT().strokesScreen.title} />;
 export const ToolEditorScreen = () => <Coming title={useT().vocabulary.toolEditor.title} />;
 export const TopicDetailScreen = () => <Coming title={useT().vocabularyTopics.shelf.title} />;

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AuthDrawerProvider } from '@/components/features/auth/auth-drawer-provider';
 import { LearningStateProvider } from '@/components/features/learning/learning-state';
+import { TargetLanguageProvider } from '@/components/features/settings/target-language-provider';
 import { LoadingIndicator } from '@/components/shared/loading-indicator';
 import { colors } from '@/components/shared/theme';
 import { useActiveTheme } from '@/components/shared/use-active-theme';
@@ -55,16 +56,18 @@ export function AppShell() {
         <AppErrorBoundary>
           <AuthStateProvider>
             <MobileQueryProvider>
-              <AccountLanguageBridge fallback={loadingView}>
-                <AuthDrawerProvider>
-                  <LearningStateProvider>
-                    <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
-                    <AnalyticsBridge />
-                    <LaunchRouteReporter />
-                    <RootStack />
-                  </LearningStateProvider>
-                </AuthDrawerProvider>
-              </AccountLanguageBridge>
+              <TargetLanguageProvider>
+                <AccountLanguageBridge fallback={loadingView}>
+                  <AuthDrawerProvider>
+                    <LearningStateProvider>
+                      <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
+                      <AnalyticsBridge />
+                      <LaunchRouteReporter />
+                      <RootStack />
+                    </LearningStateProvider>
+                  </AuthDrawerProvider>
+                </AccountLanguageBridge>
+              </TargetLanguageProvider>
             </MobileQueryProvider>
           </AuthStateProvider>
         </AppErrorBoundary>

@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { appToast } from '@/components/shared/app-toast';
+import { ChunkyButton } from '@/components/shared/chunky-button';
+import { StateView } from '@/components/shared/state-view';
+import { SurfaceCard } from '@/components/shared/surface-card';
+import { TextField } from '@/components/shared/text-field';
+import { getMessages, useT } from '@/i18n';
+import { mobileAuth } from '@/lib/mobile-auth';
+import { SettingsDrawer } from '../settings-drawer';
+import { accountErrorTitle } from './account-error-title';
+
+const EMAIL_SHAPE = /^\S+@\S+\.\S+$/;
+
+export function ChangeEmailDrawer({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const { settings, common } = useT();
+  const texts = settings.email;
+  const [email, setEmail] = useState('');
+  const [sent, setSent] = useState(false);
+  const [busy, setBusy] = useState(false);
+
+  useEffect(() => {
+    if (visible) return;
+    setEmail('');
+    setSent(false);
+  }, [visible]);
+
+  const sendVerification = async () => {
+    if (busy) return;
+    if (!EMAIL_SHAPE.test(email.trim())) {
+      appToast.warning(texts.invalid);
+      return;
+    }
+    setBusy(true);
+    try {
+      await mobileAuth.changeEmail(email);
+      setSent(true);
+      appToast.success(getMessages().settings.email.sent);
+    } catch (error) {
+      const messages = getMessages();
+      appToast.error(accountErrorTitle(error, messages.settings.email.failed), {
+        description: messages.common.retryLater,
+      });
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  return (
+    <SettingsDrawer
+      title={texts.title}
+      subtitle={sent ? texts.sentSubtitle : texts.subtitle}
+      visible={visible}
+      onClose={onClose}
+    >
+      {({ close }) =>
+        sent ? (
+          <View className="gap-4">
+            <SurfaceCard>
+              <StateView
+                compact
+                tone="success"
+                icon="checkmark-circle"
+                title={texts.sentTo}
+                detail={email.trim()}
+              />
+            </SurfaceCard>
+            <ChunkyButton size="lg" label={common.done} onPress={close} />
+          </View>
+        ) : (
+          <View className="gap-4">
+            <TextField
+              label={texts.newEmail}
+              value={email}
+              onChangeText={setEmail}
+              placeholder="name@example.com"
+              autoCapitalize="none"
+              autoCorrect={false}
+              keyboardType="email-address"
+              autoComplete="email"
+              textContentType="emailAddress"
+              returnKeyType="send"
+              onSubmitEditing={sendVerification}
+            />
+            <ChunkyButton
+              size="lg"
+              icon="chatbubble-ellipses-outline"
+              label={texts.send}
+              accessibilityLabel={busy ? texts.sending : undefined}
+              loading={busy}
+              onPress={sendVerification}
+            />
+          </View>
+        )
+      }
+    </SettingsDrawer>
+  );
+}

@@ -1,0 +1,75 @@
+import type { UserProfile } from '@wendle/common/contract';
+import { useState } from 'react';
+import { goHome } from '@/components/navigation/go-home';
+import { appToast } from '@/components/shared/app-toast';
+import { getMessages } from '@/i18n';
+import { MobileAuthError } from '@/lib/auth-errors';
+import { useAuthState } from '@/lib/auth-state';
+import { showAlert } from '@/platform/alert';
+import { accountErrorTitle } from './account-error-title';
+import type { PasswordPrompt } from './delete-password-drawer';
+
+/** Asks twice, then for the password if the account has one, and deletes it for good. */
+export function useDeleteAccount(profile: UserProfile | null): {
+  confirmDeleteAccount: () => void;
+  passwordPrompt: PasswordPrompt;
+} {
+  const { deleteAccount } = useAuthState();
+  const [asksPassword, setAsksPassword] = useState(false);
+
+  const deleteWith = async (password?: string) => {
+    try {
+      await deleteAccount(password);
+    } catch (error) {
+      showFailure(error);
+      return;
+    }
+    appToast.success(getMessages().settings.deleteAccount.deleted);
+    goHome();
+  };
+
+  const confirmDeleteAccount = () => {
+    const { settings, common } = getMessages();
+    const texts = settings.deleteAccount;
+    if (!profile) {
+      appToast.info(texts.loadingProfile, { description: common.retryLater });
+      return;
+    }
+    const proceed = () => (profile.hasCredential ? setAsksPassword(true) : deleteWith());
+    const askAgain = () =>
+      showAlert(texts.finalTitle, texts.finalDetail, [
+        { text: texts.keep, style: 'cancel' },
+        { text: texts.deleteForever, style: 'destructive', onPress: proceed },
+      ]);
+    showAlert(texts.confirmTitle, texts.confirmDetail, [
+      { text: common.cancel, style: 'cancel' },
+      { text: common.continue, style: 'destructive', onPress: askAgain },
+    ]);
+  };
+
+  return {
+    confirmDeleteAccount,
+    passwordPrompt: {
+      visible: asksPassword,
+      onClose: () => setAsksPassword(false),
+      onSubmit: (password) => {
+        if (!password) {
+          appToast.warning(getMessages().settings.deleteAccount.passwordRequired);
+          return;
+        }
+        setAsksPassword(false);
+        deleteWith(password);
+      },
+    },
+  };
+}
+
+function showFailure(error: unknown): void {
+  const { settings, common } = getMessages();
+  const { reauthTitle, reauthDetail, failed } = settings.deleteAccount;
+  if (error instanceof MobileAuthError && error.code === 'SESSION_EXPIRED') {
+    appToast.error(reauthTitle, { description: reauthDetail });
+  } else {
+    appToast.error(accountErrorTitle(error, failed), { description: common.retryLater });
+  }
+}

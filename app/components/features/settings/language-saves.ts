@@ -1,0 +1,131 @@
+import type { PrimaryLanguageCode } from '@wendle/common';
+import type { AppLanguagePreference } from '@/i18n';
+
+/** One stay of one user: whoever signs out and in again is another one. */
+export interface LanguageOwner {
+  /** Null for a guest. */
+  readonly userId: string | null;
+}
+
+/** What is in force when it is asked for. */
+export interface LanguageSituation {
+  owner: LanguageOwner;
+  language: PrimaryLanguageCode;
+  preference: AppLanguagePreference;
+  setPreference: (preference: AppLanguagePreference) => Promise<void>;
+  setGuestLanguage: (language: PrimaryLanguageCode) => Promise<void>;
+}
+
+interface Options {
+  getSituation: () => LanguageSituation;
+  profile: {
+    /** Shows the language at once, and no answer on its way may take it back. */
+    choose(userId: string, language: PrimaryLanguageCode): void;
+    show(userId: string, language: PrimaryLanguageCode): void;
+    /** Puts a left account's profile right and lets it load again. */
+    correct(userId: string, language: PrimaryLanguageCode): void;
+    /** Rejects unless the server now has this language. */
+    save(userId: string, language: PrimaryLanguageCode): Promise<void>;
+  };
+  onSavingChange: (owner: LanguageOwner | null) => void;
+  onFailure: () => void;
+}
+
+interface OwnerSaves {
+  /** Settles with the last save so far; never rejects. */
+  queue: Promise<unknown>;
+  pending: number;
+  /** What a failed save goes back to: the last choice that is known to be kept. */
+  language: PrimaryLanguageCode;
+  preference: AppLanguagePreference;
+}
+
+export type LanguageSaves = ReturnType<typeof createLanguageSaves>;
+
+/** Changes the explanation language: at once on screen, and in the order of the choices where it is kept. */
+export function createLanguageSaves({ getSituation, profile, onSavingChange, onFailure }: Options) {
+  const savesByUser = new Map<string | null, OwnerSaves>();
+  let newestChoice: object | null = null;
+
+  const savesOf = ({ owner, language, preference }: LanguageSituation): OwnerSaves => {
+    const current = savesByUser.get(owner.userId);
+    if (current && current.pending > 0) return current;
+    const fresh = { queue: Promise.resolve(), pending: 0, language, preference };
+    savesByUser.set(owner.userId, fresh);
+    return fresh;
+  };
+
+  const select = (language: PrimaryLanguageCode): Promise<boolean> => {
+    const situation = getSituation();
+    const { owner, setGuestLanguage, setPreference } = situation;
+    const { userId } = owner;
+    const saves = savesOf(situation);
+    const choice = {};
+    newestChoice = choice;
+    saves.pending += 1;
+    onSavingChange(owner);
+    const isSameOwner = () => getSituation().owner === owner;
+    const isCurrent = () => isSameOwner() && newestChoice === choice;
+
+    if (userId !== null) profile.choose(userId, language);
+    const kept = Promise.allSettled([
+      userId === null ? setGuestLanguage(language) : null,
+      setPreference('target'),
+    ]);
+
+    const save = async (): Promise<boolean> => {
+      if ((await kept).some(({ status }) => status === 'rejected')) return takeBack();
+      if (!isSameOwner()) return false;
+      if (userId !== null) {
+        try {
+          await profile.save(userId, language);
+        } catch {
+          return takeBack();
+        }
+      }
+      saves.language = language;
+      saves.preference = 'target';
+      // A profile that was read meanwhile may have brought the old language back.
+      if (userId !== null && isCurrent()) profile.show(userId, language);
+      return isCurrent();
+    };
+
+    const takeBack = async (): Promise<false> => {
+      if (!isCurrent()) return false;
+      if (userId === null) await setGuestLanguage(saves.language).catch(() => {});
+      else profile.show(userId, saves.language);
+      if (isCurrent() && getSituation().preference === 'target') {
+        await setPreference(saves.preference).catch(() => {});
+      }
+      if (isCurrent()) onFailure();
+      return false;
+    };
+
+    const finish = () => {
+      saves.pending -= 1;
+      if (isCurrent()) {
+        newestChoice = null;
+        onSavingChange(null);
+      } else if (saves.pending === 0 && userId !== null) {
+        profile.correct(userId, saves.language);
+      }
+    };
+
+    const saved = saves.queue.then(save).finally(finish);
+    saves.queue = saved;
+    return saved;
+  };
+
+  /** Rejects when the user changes meanwhile. */
+  const waitForSave = async (): Promise<void> => {
+    const { owner } = getSituation();
+    for (;;) {
+      if (getSituation().owner !== owner) throw new Error('Account changed while saving language');
+      const saves = savesByUser.get(owner.userId);
+      if (!saves || saves.pending === 0) return;
+      await saves.queue;
+    }
+  };
+
+  return { select, waitForSave };
+}

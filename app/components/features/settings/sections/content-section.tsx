@@ -1,0 +1,48 @@
+import { site } from '@wendle/common';
+import type { UserProfile } from '@wendle/common/contract';
+import { useT } from '@/i18n';
+import { shareFrom } from '@/lib/share-from';
+import { SettingsRow } from '../settings-row';
+import { SettingsSection } from '../settings-section';
+import { SettingsSwitchRow } from '../settings-switch-row';
+import type { SettingsPreferences } from '../use-settings-preferences';
+
+interface ContentSectionProps {
+  signedIn: boolean;
+  profile: UserProfile | null;
+  saving: boolean;
+  onToggle: SettingsPreferences['toggleProfileSetting'];
+}
+
+export function ContentSection({ signedIn, profile, saving, onToggle }: ContentSectionProps) {
+  const { sections, recommendedOnly, unreadOnly, share } = useT().settings;
+  return (
+    <SettingsSection title={sections.content}>
+      {signedIn && (
+        <SettingsSwitchRow
+          icon="book-outline"
+          iconTone="success"
+          label={recommendedOnly}
+          checked={profile?.articleRecommendLevel ?? false}
+          disabled={saving}
+          onToggle={(on) => onToggle('articleRecommendLevel', on)}
+        />
+      )}
+      {signedIn && (
+        <SettingsSwitchRow
+          icon="eye-outline"
+          iconTone="info"
+          label={unreadOnly}
+          checked={profile?.articleUnreadOnly ?? false}
+          disabled={saving}
+          onToggle={(on) => onToggle('articleUnreadOnly', on)}
+        />
+      )}
+      <SettingsRow
+        icon="share-social-outline"
+        label={share.label}
+        onPress={() => shareFrom(null, { message: share.message, url: site.url }).catch(() => {})}
+      />
+    </SettingsSection>
+  );
+}

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import type { AppIconName } from '@/components/shared/app-icon';
+import { ListRow } from '@/components/shared/list-row';
+import type { Tone } from '@/components/shared/tone';
+
+interface SettingsRowProps {
+  icon: AppIconName;
+  iconTone?: Tone;
+  label: string;
+  value?: string;
+  onPress?: () => void;
+  trailing?: ReactNode;
+  destructive?: boolean;
+}
+
+/** On narrow phones a label that is cut off could not be read anywhere else. */
+export const LABEL_LINES = 2;
+
+export const SettingsRow = ({ iconTone = 'brand', label, value, ...row }: SettingsRowProps) => (
+  <ListRow tone={iconTone} title={label} titleLines={LABEL_LINES} detail={value} detailLines={1} {...row} />
+);

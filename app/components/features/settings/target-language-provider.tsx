@@ -1,0 +1,119 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { PrimaryLanguageCode } from '@wendle/common';
+import type { UserProfile } from '@wendle/common/contract';
+import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { appToast } from '@/components/shared/app-toast';
+import { getMessages, useI18n } from '@/i18n';
+import { useAuthState } from '@/lib/auth-state';
+import { mobileRpc } from '@/lib/mobile-rpc';
+import { useLearningLanguage } from '@/lib/use-learning-language';
+import { profileKey } from '@/lib/use-profile';
+import { createLanguageSaves, type LanguageOwner, type LanguageSituation } from './language-saves';
+
+export interface TargetLanguageSelection {
+  /** The language in which the learner gets explanations. */
+  language: PrimaryLanguageCode;
+  /** What depends on the language waits: the server may still have the old one. */
+  saving: boolean;
+  /** Answers true once the choice is kept and still the latest; never rejects. */
+  selectLanguage: (language: PrimaryLanguageCode) => Promise<boolean>;
+  /** Resolves when no choice is on its way; rejects when the user changes meanwhile. */
+  waitForSave: () => Promise<void>;
+}
+
+const TargetLanguageContext = createContext<TargetLanguageSelection | null>(null);
+
+export function useTargetLanguageSelection(): TargetLanguageSelection {
+  const selection = useContext(TargetLanguageContext);
+  if (!selection) throw new Error('useTargetLanguageSelection requires TargetLanguageProvider');
+  return selection;
+}
+
+/** The one way in which the explanation language changes. */
+export function TargetLanguageProvider({ children }: { children: ReactNode }) {
+  const { status, user } = useAuthState();
+  const { preference, setPreference, setGuestLanguage } = useI18n();
+  const language = useLearningLanguage();
+  const userId = status === 'authenticated' ? (user?.id ?? null) : null;
+  const owner = useMemo(() => ({ userId }), [userId]);
+  const [savingFor, setSavingFor] = useState<LanguageOwner | null>(null);
+  const profile = useProfileLanguage();
+
+  const situation = useRef<LanguageSituation>({
+    owner,
+    language,
+    preference,
+    setPreference,
+    setGuestLanguage,
+  });
+  useLayoutEffect(() => {
+    situation.current = { owner, language, preference, setPreference, setGuestLanguage };
+  });
+  useLayoutEffect(
+    () => () => {
+      // Nobody is left to hear of a save that is still on its way.
+      situation.current = { ...situation.current, owner: { userId: null } };
+    },
+    [],
+  );
+
+  const saves = useMemo(
+    () =>
+      createLanguageSaves({
+        getSituation: () => situation.current,
+        profile,
+        onSavingChange: setSavingFor,
+        onFailure: () => {
+          const { settings, common } = getMessages();
+          appToast.error(settings.translationLanguage.saveFailed, { description: common.retryLater });
+        },
+      }),
+    [profile],
+  );
+
+  const saving = savingFor === owner;
+  const selection = useMemo<TargetLanguageSelection>(
+    () => ({
+      language,
+      saving,
+      selectLanguage: async (code) => status !== 'loading' && saves.select(code),
+      waitForSave: saves.waitForSave,
+    }),
+    [language, saving, status, saves],
+  );
+  return <TargetLanguageContext value={selection}>{children}</TargetLanguageContext>;
+}
+
+function useProfileLanguage() {
+  const client = useQueryClient();
+  return useMemo(() => {
+    const show = (userId: string, primaryLanguage: PrimaryLanguageCode) => {
+      client.setQueryData<UserProfile>(
+        profileKey(userId),
+        (profile) => profile && { ...profile, primaryLanguage },
+      );
+    };
+    return {
+      show,
+      choose(userId: string, language: PrimaryLanguageCode) {
+        client.cancelQueries({ queryKey: profileKey(userId), exact: true });
+        show(userId, language);
+      },
+      correct(userId: string, language: PrimaryLanguageCode) {
+        show(userId, language);
+        client.invalidateQueries({ queryKey: profileKey(userId), exact: true });
+      },
+      async save(userId: string, primaryLanguage: PrimaryLanguageCode) {
+        const queryKey = profileKey(userId);
+        try {
+          const answer = await mobileRpc.app.user.updateProfile({ primaryLanguage });
+          if (answer?.primaryLanguage !== primaryLanguage)
+            throw new Error('Language preference was not saved');
+        } finally {
+          // The choice may have cut off the very first read.
+          if (!client.getQueryData(queryKey)) client.invalidateQueries({ queryKey, exact: true });
+        }
+      },
+    };
+  }, [client]);
+}

@@ -1,0 +1,75 @@
+import type { ArticleAudioVoice } from '@wendle/common';
+import { View } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { cn } from '@/components/shared/cn';
+import { LoadingIndicator } from '@/components/shared/loading-indicator';
+import { Pressable } from '@/components/shared/pressable';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import { useT } from '@/i18n';
+
+interface VoiceOptionRowProps {
+  voice: ArticleAudioVoice;
+  selected: boolean;
+  playing: boolean;
+  loading?: boolean;
+  onPreview: () => void;
+  onSelect: () => void;
+}
+
+export function VoiceOptionRow({
+  voice,
+  selected,
+  playing,
+  loading = false,
+  onPreview,
+  onSelect,
+}: VoiceOptionRowProps) {
+  const texts = useT().settings.voice;
+  return (
+    <View
+      className={cn(
+        'flex-row items-center gap-3 rounded-control border px-3 py-2',
+        selected
+          ? 'border-brand bg-brand-soft dark:border-brand-mode-dark dark:bg-brand-soft-dark'
+          : 'border-line dark:border-line-dark',
+      )}
+    >
+      <Pressable
+        role="button"
+        aria-label={playing ? texts.stopPreview(voice.name) : texts.preview(voice.name)}
+        aria-busy={loading}
+        onPress={onPreview}
+        className="size-11 items-center justify-center rounded-full bg-surface active:opacity-70 dark:bg-surface-dark"
+      >
+        {loading ? (
+          <LoadingIndicator color={colors.brand} />
+        ) : (
+          <AppIcon name={playing ? 'pause-solid' : 'play-solid'} size={17} color={colors.brand} />
+        )}
+      </Pressable>
+      <Pressable
+        role="radio"
+        aria-checked={selected}
+        aria-label={texts.choose(voice.name)}
+        onPress={onSelect}
+        className="min-h-11 min-w-0 flex-1 flex-row items-center gap-2 active:opacity-70"
+      >
+        <View className="min-w-0 flex-1">
+          <Text numberOfLines={1} className="font-bold text-[15px] text-ink dark:text-ink-dark">
+            {voice.name}
+            <Text className="font-normal text-[12px] text-muted dark:text-muted-dark">
+              {`  ${voice.gender === 'Female' ? texts.female : texts.male}`}
+            </Text>
+          </Text>
+          <Text numberOfLines={1} className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">
+            {voice.description}
+          </Text>
+        </View>
+        <View className="w-5">
+          {selected && <AppIcon name="checkmark-circle" size={20} color={colors.brand} />}
+        </View>
+      </Pressable>
+    </View>
+  );
+}
