@@ -56,9 +56,9 @@ export function VoiceOptionRow({
         className="min-h-11 min-w-0 flex-1 flex-row items-center gap-2 active:opacity-70"
       >
         <View className="min-w-0 flex-1">
-          <Text numberOfLines={1} className="font-bold text-[15px] text-ink dark:text-ink-dark">
-            {voice.name}
-            <Text className="font-normal text-[12px] text-muted dark:text-muted-dark">
+          <Text numberOfLines={1}>
+            <Text className="font-bold text-[15px] text-ink dark:text-ink-dark">{voice.name}</Text>
+            <Text className="text-[12px] text-muted dark:text-muted-dark">
               {`  ${voice.gender === 'Female' ? texts.female : texts.male}`}
             </Text>
           </Text>
