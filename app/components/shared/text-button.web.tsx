@@ -2,14 +2,23 @@ import type { KeyboardEvent } from 'react';
 import { Text } from './text';
 import type { TextButtonProps } from './text-button';
 
-/** The toolkit's texts hear clicks, but no keys. */
-export function TextButton({ label, onPress, ...rest }: TextButtonProps) {
-  const keys = {
-    onKeyDown: (event: KeyboardEvent) => {
+/** The toolkit would make a box of it, beside which lines break in wrong places. */
+export function TextButton({ role, label, onPress, ...rest }: TextButtonProps) {
+  const button = {
+    role,
+    'aria-label': label,
+    tabIndex: 0,
+    onClick: onPress,
+    onKeyDown(event: KeyboardEvent) {
       if (event.key !== 'Enter' && event.key !== ' ') return;
       event.preventDefault();
       onPress();
     },
+    style: { cursor: 'pointer' },
   };
-  return <Text aria-label={label} onPress={onPress} {...rest} {...keys} />;
+  return (
+    <span {...button}>
+      <Text {...rest} />
+    </span>
+  );
 }
