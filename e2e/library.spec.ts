@@ -86,6 +86,34 @@ test.describe('under a finger', () => {
     await expect(page).toHaveURL(/\/article\/[a-z-]+-n\d$/);
   });
 
+  test.describe('on a touch screen', () => {
+    test.use({ hasTouch: true });
+
+    test('a drag that the system takes away leaves the cards alive', async ({ page }) => {
+      await page.goto('/');
+      await openTab(page, 'Articles');
+      await expect(card(page).first()).toBeInViewport({ ratio: 0.9 });
+      const { x, y } = await cardCentre(page);
+      const session = await page.context().newCDPSession(page);
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchCancel', at?: number) =>
+        session.send('Input.dispatchTouchEvent', {
+          type,
+          touchPoints: at === undefined ? [] : [{ x: at, y }],
+        });
+      await touch('touchStart', x);
+      for (const way of [10, 30, 60, 90, 120]) {
+        await touch('touchMove', x - way);
+        await page.waitForTimeout(30);
+      }
+      await expect.poll(async () => (await cardCentre(page)).x).toBeLessThan(x);
+      await touch('touchCancel');
+      await expectLibrary(page);
+      await expect.poll(async () => (await cardCentre(page)).x).toBe(x);
+      await page.touchscreen.tap(x, y);
+      await expect(page).toHaveURL(/\/article\//);
+    });
+  });
+
   test('a swipe past the blog leads to the dictionary', async ({ page }) => {
     await page.goto('/');
     await openTab(page, 'Blog');

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { KeptPageProps } from './kept-pages';
+import { outOfReach } from './out-of-reach';
 
 export function KeptPages({ children }: { children: ReactNode }) {
   return <View style={{ flex: 1 }}>{children}</View>;
@@ -10,7 +11,7 @@ export function KeptPages({ children }: { children: ReactNode }) {
 export function KeptPage({ shown, testID, children }: KeptPageProps) {
   return (
     <View
-      {...{ inert: !shown }}
+      {...outOfReach(!shown)}
       testID={testID}
       className={shown ? undefined : 'invisible'}
       style={StyleSheet.absoluteFill}

@@ -2,6 +2,7 @@ import { type ReactNode, useCallback, useEffect, useImperativeHandle, useRef, us
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { outOfReach } from './out-of-reach';
 import type { PagingViewProps } from './paging-view';
 import { useSwipeStrip } from './swipe-strip';
 
@@ -77,7 +78,7 @@ function StripPage({
     visibility: Math.abs(offset.get() + index * width) < width ? 'visible' : 'hidden',
   }));
   return (
-    <Animated.View {...{ inert: !selected }} style={[{ width }, style]}>
+    <Animated.View {...outOfReach(!selected)} style={[{ width }, style]}>
       {children}
     </Animated.View>
   );

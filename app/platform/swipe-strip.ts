@@ -60,8 +60,8 @@ export function useSwipeStrip({
       .onUpdate(({ translationX }) => {
         offset.set(Math.min(0, Math.max(-(pageCount - 1) * pageStep, -index * pageStep + translationX)));
       })
-      .onEnd(({ translationX, translationY }) => {
-        const direction = swipeDirection(translationX, translationY, pageWidth);
+      .onEnd(({ translationX, translationY }, finished) => {
+        const direction = finished ? swipeDirection(translationX, translationY, pageWidth) : null;
         if (direction === null) return settle(index);
         const outcome = resolveHorizontalSwipe({ direction, index, pageCount });
         if (outcome.type === 'select') {

@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { usePressGuard } from '@/components/shared/use-press-guard';
 import type { SwipeDirection } from '@/platform/horizontal-swipe';
+import { outOfReach } from '@/platform/out-of-reach';
 import { useSwipeStrip } from '@/platform/swipe-strip';
 
 interface HorizontalSwipePagerProps {
@@ -101,7 +102,6 @@ interface PagerPageProps {
   children: ReactElement;
 }
 
-/** Keys and screen readers find the selected page alone. */
 const PagerPage = memo(function PagerPage({
   index,
   width,
@@ -113,8 +113,7 @@ const PagerPage = memo(function PagerPage({
 }: PagerPageProps) {
   return (
     <View
-      {...{ inert: !selected }}
-      aria-hidden={!selected}
+      {...outOfReach(!selected)}
       style={[{ width, marginRight: gap }, fillHeight && { height: '100%' }]}
       onLayout={
         fillHeight ? undefined : ({ nativeEvent }) => onHeight(index, Math.ceil(nativeEvent.layout.height))

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { outOfReach } from '@/platform/out-of-reach';
 import { type ArticleMetric, ArticleMetricPill, ArticleMetricsCompactPill } from './article-metrics';
 import { ArticleTabLabel } from './article-tab-label';
 import { TAB_FIT } from './fit-article-tabs';
@@ -37,8 +38,7 @@ export const ArticleHeaderMeasurer = memo(function ArticleHeaderMeasurer({
     );
   return (
     <View
-      aria-hidden
-      {...{ inert: true }}
+      {...outOfReach(true)}
       pointerEvents="none"
       className="absolute top-0 left-0 size-0 overflow-hidden opacity-0"
     >
