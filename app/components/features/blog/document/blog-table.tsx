@@ -27,8 +27,9 @@ export function BlogTable({ node }: { node: Extract<BlogBlock, { type: 'table' }
         horizontal
         showsHorizontalScrollIndicator={overflows}
         aria-label={overflows ? labels.table : undefined}
+        contentContainerClassName="grow"
       >
-        <View role="table">
+        <View role="table" className="grow">
           {rows.map((row, index) => (
             <Row key={index} row={row} widths={widths} isFirst={index === 0} />
           ))}
