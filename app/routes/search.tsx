@@ -1,1 +1,1 @@
-export { SearchScreen as default } from '@/components/features/coming-screens';
+export { SearchScreen as default } from '@/components/features/search/search-screen';

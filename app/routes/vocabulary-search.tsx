@@ -1,1 +1,1 @@
-export { DictionarySearchScreen as default } from '@/components/features/coming-screens';
+export { DictionarySearchScreen as default } from '@/components/features/search/dictionary-search-screen';

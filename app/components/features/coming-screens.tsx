@@ -6,7 +6,6 @@ import { useT } from '@/i18n';
 /** Screens that are still to be built: each has its place, its title and the way back. */
 export const AchievementsScreen = () => <Coming title={useT().achievements.title} />;
 export const AudioGeneratorScreen = () => <Coming title={useT().toolScreens.audio.title} />;
-export const DictionarySearchScreen = () => <Coming title={useT().vocabulary.search.inputLabel} />;
 export const FavoritesScreen = () => <Coming title={useT().favorites.title} />;
 export const FeedbackScreen = () => <Coming title={useT().feedback.form.title} />;
 export const FuriganaConverterScreen = () => <Coming title={useT().toolScreens.furigana.title} />;
@@ -16,7 +15,6 @@ export const LearningHistoryScreen = () => <Coming title={useT().learningHistory
 export const LevelTestScreen = () => <Coming title={useT().levelTest.title} />;
 export const ProfileEditScreen = () => <Coming title={useT().profile.edit.title} />;
 export const ReviewScreen = () => <Coming title={useT().review.title} />;
-export const SearchScreen = () => <Coming title={useT().search.inputLabel} />;
 export const SentenceBuilderScreen = () => <Coming title={useT().sentenceBuilder.title} />;
 export const StrokesScreen = () => <Coming title={useT().strokesScreen.title} />;
 export const ToolEditorScreen = () => <Coming title={useT().vocabulary.toolEditor.title} />;

@@ -25,6 +25,7 @@ interface ListRowProps {
   detailLines?: number;
   titleLang?: string;
   accessibilityLabel?: string;
+  role?: 'button' | 'link';
 }
 
 /** The standard row of lists and settings. */
@@ -42,12 +43,13 @@ export const ListRow = memo(function ListRow({
   detailLines,
   titleLang,
   accessibilityLabel = title,
+  role = 'button',
 }: ListRowProps) {
   useThemeRefresh();
   const leadsOn = onPress !== undefined && !destructive;
   return (
     <Pressable
-      role="button"
+      role={role}
       aria-label={accessibilityLabel}
       accessibilityHint={detail}
       disabled={!onPress}

@@ -1,0 +1,101 @@
+import type { WordHit } from '@wendle/common/contract';
+import { FlatList } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { cn } from '@/components/shared/cn';
+import { Pressable } from '@/components/shared/pressable';
+import { ListCardSkeleton } from '@/components/shared/skeleton-shapes';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import { useT } from '@/i18n';
+import { type DictionaryGroupName, type DictionaryResultRow, trailingGroup } from './dictionary-result-rows';
+import { ResultCardPiece } from './result-card-piece';
+import { useSearchGutter } from './search-column';
+import { SEARCH_LIST_CONTENT_STYLE, SEARCH_LIST_DRAWING } from './search-list-drawing';
+import { searchRowKey } from './search-rows';
+import { NextPageSkeleton } from './search-section-list';
+import { SearchEmptyState, SearchErrorState } from './search-states';
+import { useDictionarySearch } from './use-dictionary-search';
+import { VocabularyWordRow } from './vocabulary-word-row';
+
+interface DictionaryResultsProps {
+  query: string;
+  onOpenWord: (hit: WordHit) => void;
+  /** Kept free below the last word. */
+  bottomInset?: number;
+}
+
+export function DictionaryResults({ query, onOpenWord, bottomInset = 0 }: DictionaryResultsProps) {
+  const { search } = useT().vocabulary;
+  const gutter = useSearchGutter();
+  const { rows, pending, failed, loadingMore, retry, loadMore } = useDictionarySearch(query);
+  return (
+    <FlatList
+      {...SEARCH_LIST_DRAWING}
+      data={rows}
+      keyExtractor={searchRowKey}
+      renderItem={({ item }) => <DictionaryRow row={item} onOpenWord={onOpenWord} onLoadMore={loadMore} />}
+      contentContainerStyle={{
+        paddingTop: SEARCH_LIST_CONTENT_STYLE.paddingTop,
+        paddingBottom: SEARCH_LIST_CONTENT_STYLE.paddingBottom + bottomInset,
+        paddingHorizontal: gutter,
+      }}
+      onEndReached={() => {
+        const group = trailingGroup(rows);
+        if (group) loadMore(group);
+      }}
+      ListFooterComponent={loadingMore ? <NextPageSkeleton /> : null}
+      ListEmptyComponent={
+        pending ? (
+          <ListCardSkeleton rows={6} label={search.searching} />
+        ) : failed ? (
+          <SearchErrorState title={search.errorTitle} detail={search.errorDetail} onRetry={retry} />
+        ) : (
+          <SearchEmptyState title={search.emptyTitle} detail={search.emptyDetail} />
+        )
+      }
+    />
+  );
+}
+
+interface DictionaryRowProps {
+  row: DictionaryResultRow;
+  onOpenWord: (hit: WordHit) => void;
+  onLoadMore: (group: DictionaryGroupName) => void;
+}
+
+function DictionaryRow({ row, onOpenWord, onLoadMore }: DictionaryRowProps) {
+  const { search } = useT().vocabulary;
+  switch (row.kind) {
+    case 'heading':
+      return (
+        <Text
+          role="heading"
+          className={cn(
+            'mb-2.5 font-bold text-[15px] text-ink dark:text-ink-dark',
+            row.group === 'meaning' && 'mt-5',
+          )}
+        >
+          {row.group === 'words' ? search.words : search.byMeaning}
+        </Text>
+      );
+    case 'word':
+      return (
+        <ResultCardPiece first={row.first} last={row.last}>
+          <VocabularyWordRow item={row.hit} onOpen={onOpenWord} />
+        </ResultCardPiece>
+      );
+    case 'more':
+      return (
+        <Pressable
+          role="button"
+          onPress={() => onLoadMore(row.group)}
+          className="h-10 flex-row items-center justify-center gap-1 self-center px-4 active:opacity-70"
+        >
+          <Text className="font-semibold text-[13px] text-brand-dark dark:text-brand-light">
+            {search.showMore}
+          </Text>
+          <AppIcon name="chevron-down" size={15} color={colors.brandDark} />
+        </Pressable>
+      );
+  }
+}

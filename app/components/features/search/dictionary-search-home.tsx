@@ -1,0 +1,99 @@
+import type { WordHit } from '@wendle/common/contract';
+import { memo, type ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { ChunkyButton } from '@/components/shared/chunky-button';
+import { GroupedList } from '@/components/shared/grouped-list';
+import { ListCardSkeleton } from '@/components/shared/skeleton-shapes';
+import { SurfaceCard } from '@/components/shared/surface-card';
+import { Text } from '@/components/shared/text';
+import { colors, useThemeRefresh } from '@/components/shared/theme';
+import { useT } from '@/i18n';
+import { useFeatureGate } from '../auth/use-feature-gate';
+import { useSearchGutter } from './search-column';
+import { RecentSearches, type RecentSearchesProps, SearchHomeSection } from './search-home-section';
+import { SearchErrorState } from './search-states';
+import { useRecentLookups } from './use-recent-lookups';
+import { VocabularyWordRow } from './vocabulary-word-row';
+
+interface DictionarySearchHomeProps extends RecentSearchesProps {
+  onOpenWord: (hit: WordHit) => void;
+  /** Kept free below the last word. */
+  bottomInset?: number;
+}
+
+/** Earlier searches and looked-up words, while nothing is typed. */
+export const DictionarySearchHome = memo(function DictionarySearchHome({
+  onOpenWord,
+  bottomInset = 0,
+  ...recent
+}: DictionarySearchHomeProps) {
+  useThemeRefresh();
+  const { search } = useT().vocabulary;
+  const gutter = useSearchGutter();
+  return (
+    <ScrollView
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{
+        gap: 28,
+        paddingHorizontal: gutter,
+        paddingTop: 8,
+        paddingBottom: 40 + bottomInset,
+      }}
+    >
+      <RecentSearches {...recent} />
+      <SearchHomeSection title={search.recentLookups} detail={search.recentLookupsHint}>
+        <RecentLookups onOpenWord={onOpenWord} />
+      </SearchHomeSection>
+    </ScrollView>
+  );
+});
+
+function RecentLookups({ onOpenWord }: Pick<DictionarySearchHomeProps, 'onOpenWord'>) {
+  const { search } = useT().vocabulary;
+  const { signedIn, items, loading, failed, retry } = useRecentLookups();
+  if (!signedIn) return <SignInCard />;
+  if (loading) return <ListCardSkeleton rows={4} label={search.searching} />;
+  if (failed) return <SearchErrorState title={search.recentLookupsFailed} onRetry={retry} />;
+  if (items.length === 0) {
+    return (
+      <NoteCard text={search.recentLookupsEmpty}>
+        <AppIcon name="time-outline" size={20} color={colors.subtle} />
+      </NoteCard>
+    );
+  }
+  return (
+    <GroupedList>
+      {items.map((item) => (
+        <VocabularyWordRow key={item.id} item={item} onOpen={onOpenWord} />
+      ))}
+    </GroupedList>
+  );
+}
+
+function SignInCard() {
+  const { vocabulary, dictionary } = useT();
+  const { requireSignIn } = useFeatureGate();
+  return (
+    <SurfaceCard className="items-start gap-4 p-4">
+      <Text className="text-[14px] text-muted leading-[21px] dark:text-muted-dark">
+        {vocabulary.search.recentLookupsGate}
+      </Text>
+      <ChunkyButton
+        size="sm"
+        variant="outline"
+        icon="person-outline"
+        label={vocabulary.search.signIn}
+        onPress={() => requireSignIn(dictionary.gates.wordBook)}
+      />
+    </SurfaceCard>
+  );
+}
+
+const NoteCard = ({ text, children }: { text: string; children: ReactNode }) => (
+  <SurfaceCard className="flex-row items-center gap-3 p-4">
+    {children}
+    <Text className="min-w-0 flex-1 text-[14px] text-muted leading-[21px] dark:text-muted-dark">{text}</Text>
+  </SurfaceCard>
+);

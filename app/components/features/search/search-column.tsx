@@ -1,0 +1,17 @@
+import { createContext, useContext } from 'react';
+import { CONTENT_WIDTH, columnGutter } from '@/components/shared/content-column';
+import { spacing } from '@/components/shared/theme';
+import { useContainerWidth } from '@/components/shared/use-container-width';
+
+const SearchGutterContext = createContext<number>(spacing.page);
+
+/** Hands the side inset of a search column down to its bar and its lists. */
+export const SearchGutterProvider = SearchGutterContext.Provider;
+
+export const useSearchGutter = (): number => useContext(SearchGutterContext);
+
+/** A centred column within the view that gets the handler. */
+export function useSearchColumn(maxWidth: number = CONTENT_WIDTH.page) {
+  const { width, onLayout } = useContainerWidth();
+  return { gutter: columnGutter(width, maxWidth), onLayout };
+}

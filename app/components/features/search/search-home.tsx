@@ -1,0 +1,33 @@
+import { memo } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Chip } from '@/components/shared/chip';
+import { useThemeRefresh } from '@/components/shared/theme';
+import { useT } from '@/i18n';
+import { useSearchGutter } from './search-column';
+import { RecentSearches, type RecentSearchesProps, SearchHomeSection } from './search-home-section';
+
+/** One of each kind that the search understands. */
+export const SEARCH_SUGGESTIONS = ['勉強', 'ありがとう', 'taberu', 'か', 'N3', '天気'];
+
+/** What to search for, while nothing is typed. */
+export const SearchHome = memo(function SearchHome(recent: RecentSearchesProps) {
+  useThemeRefresh();
+  const { search } = useT();
+  const gutter = useSearchGutter();
+  return (
+    <ScrollView
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ gap: 28, paddingHorizontal: gutter, paddingTop: 12, paddingBottom: 40 }}
+    >
+      <RecentSearches {...recent} />
+      <SearchHomeSection title={search.suggestions}>
+        <View className="flex-row flex-wrap gap-2">
+          {SEARCH_SUGGESTIONS.map((text) => (
+            <Chip key={text} lang="ja" label={text} onPress={() => recent.onPick(text)} />
+          ))}
+        </View>
+      </SearchHomeSection>
+    </ScrollView>
+  );
+});

@@ -1,0 +1,72 @@
+import { FlatList, View } from 'react-native';
+import { Skeleton } from '@/components/shared/skeleton';
+import { ListCardSkeleton } from '@/components/shared/skeleton-shapes';
+import { useT } from '@/i18n';
+import { DirectMatch } from './direct-match';
+import { ResultGroupHeading } from './result-group-heading';
+import { useSearchGutter } from './search-column';
+import { SEARCH_LIST_CONTENT_STYLE, SEARCH_LIST_DRAWING } from './search-list-drawing';
+import { type SearchResultHandlers, SearchResultItem } from './search-result-item';
+import { searchRowKey } from './search-rows';
+import type { SearchScope } from './search-scope-chips';
+import { SearchEmptyState, SearchErrorState } from './search-states';
+import { useSearchOverview } from './use-search-results';
+
+interface SearchOverviewListProps {
+  query: string;
+  handlers: SearchResultHandlers;
+  onSelectScope: (scope: SearchScope) => void;
+}
+
+/** The first results of every type, group by group. */
+export function SearchOverviewList({ query, handlers, onSelectScope }: SearchOverviewListProps) {
+  const gutter = useSearchGutter();
+  const { overview, rows } = useSearchOverview(query);
+  const direct = overview.data?.direct;
+  return (
+    <FlatList
+      {...SEARCH_LIST_DRAWING}
+      data={rows}
+      keyExtractor={searchRowKey}
+      renderItem={({ item }) =>
+        item.kind === 'heading' ? (
+          <ResultGroupHeading
+            type={item.type}
+            total={item.total}
+            onMore={item.more ? () => onSelectScope(item.type) : undefined}
+          />
+        ) : (
+          <SearchResultItem row={item} handlers={handlers} />
+        )
+      }
+      contentContainerStyle={[SEARCH_LIST_CONTENT_STYLE, { paddingHorizontal: gutter }]}
+      ListHeaderComponent={
+        direct && (
+          <DirectMatch
+            direct={direct}
+            onOpenVocabulary={handlers.onOpenVocabulary}
+            onOpenKana={handlers.onOpenKana}
+          />
+        )
+      }
+      ListEmptyComponent={
+        overview.isPending ? (
+          <ResultGroupSkeleton />
+        ) : overview.isError ? (
+          <SearchErrorState onRetry={overview.refetch} />
+        ) : (
+          <SearchEmptyState />
+        )
+      }
+    />
+  );
+}
+
+function ResultGroupSkeleton() {
+  return (
+    <View className="gap-3">
+      <Skeleton width={64} height={20} />
+      <ListCardSkeleton rows={4} label={useT().search.searching} />
+    </View>
+  );
+}

@@ -1,0 +1,128 @@
+import type { SearchHits } from '@wendle/common/contract';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { ListRow } from '@/components/shared/list-row';
+import { Pressable } from '@/components/shared/pressable';
+import { Text } from '@/components/shared/text';
+import { colors, useThemeRefresh } from '@/components/shared/theme';
+import { useT } from '@/i18n';
+import { levelLabel } from '@/lib/articles/level-label';
+import { ResultCardPiece } from './result-card-piece';
+import type { ResultRow } from './search-rows';
+import { VocabularyWordRow } from './vocabulary-word-row';
+
+export interface SearchResultHandlers {
+  onOpenVocabulary: (hit: Pick<SearchHits['vocabulary'], 'written' | 'variantReading'>) => void;
+  onOpenKana: (hit: Pick<SearchHits['kana'], 'kana'>) => void;
+  onOpenArticle: (hit: SearchHits['article']) => void;
+  onOpenTopic: (hit: SearchHits['topic']) => void;
+}
+
+interface SearchResultItemProps {
+  row: ResultRow;
+  handlers: SearchResultHandlers;
+}
+
+export const SearchResultItem = memo(function SearchResultItem({ row, handlers }: SearchResultItemProps) {
+  return (
+    <ResultCardPiece first={row.first} last={row.last} className={row.groupEnd ? 'mb-7' : undefined}>
+      <ResultContent row={row} handlers={handlers} />
+    </ResultCardPiece>
+  );
+});
+
+function ResultContent({ row, handlers }: SearchResultItemProps) {
+  switch (row.kind) {
+    case 'vocabulary':
+      return <VocabularyWordRow item={row.hit} onOpen={handlers.onOpenVocabulary} />;
+    case 'kana':
+      return <KanaChips items={row.items} onOpen={handlers.onOpenKana} />;
+    case 'article':
+      return <ArticleRow hit={row.hit} onOpen={handlers.onOpenArticle} />;
+    case 'topic':
+      return <TopicRow hit={row.hit} onOpen={handlers.onOpenTopic} />;
+  }
+}
+
+interface KanaChipsProps {
+  items: readonly SearchHits['kana'][];
+  onOpen: SearchResultHandlers['onOpenKana'];
+}
+
+function KanaChips({ items, onOpen }: KanaChipsProps) {
+  const { rows } = useT().search;
+  return (
+    <View className="flex-row flex-wrap gap-2 p-4">
+      {items.map((hit) => (
+        <Pressable
+          key={hit.kana}
+          role="button"
+          aria-label={rows.openKana(hit.kana)}
+          onPress={() => onOpen(hit)}
+          className="min-w-16 items-center rounded-control bg-surface px-3 py-2 active:opacity-70 dark:bg-surface-dark"
+        >
+          <Text lang="ja" className="font-bold text-[24px] text-ink leading-[32px] dark:text-ink-dark">
+            {hit.kana}
+          </Text>
+          {hit.romaji !== '' && (
+            <Text className="text-[12px] text-muted dark:text-muted-dark">{hit.romaji}</Text>
+          )}
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+/** Two spaces, which a browser would draw as one. */
+const GAP = '\u00a0 ';
+
+interface ArticleRowProps {
+  hit: SearchHits['article'];
+  onOpen: SearchResultHandlers['onOpenArticle'];
+}
+
+function ArticleRow({ hit, onOpen }: ArticleRowProps) {
+  const { rows } = useT().search;
+  const { article, versions } = hit;
+  const [version] = versions;
+  const title = version?.titleJa || version?.titlePrimary || article.originalTitle;
+  const levels = versions.map(({ jlptLevel }) => levelLabel(jlptLevel)).join(' · ');
+  return (
+    <ListRow
+      icon="newspaper-outline"
+      tone="success"
+      title={title}
+      titleLang={version?.titleJa ? 'ja' : undefined}
+      titleLines={1}
+      detail={[levels, version?.titlePrimary].filter(Boolean).join(GAP)}
+      detailLines={1}
+      accessibilityLabel={rows.openArticle(title)}
+      onPress={() => onOpen(hit)}
+    />
+  );
+}
+
+interface TopicRowProps {
+  hit: SearchHits['topic'];
+  onOpen: SearchResultHandlers['onOpenTopic'];
+}
+
+function TopicRow({ hit, onOpen }: TopicRowProps) {
+  useThemeRefresh();
+  const { rows } = useT().search;
+  return (
+    <ListRow
+      role="link"
+      icon="book-outline"
+      tone="accent"
+      title={hit.title}
+      titleLines={1}
+      detail={hit.description}
+      detailLines={1}
+      trailing={<AppIcon name="open-external" size={17} color={colors.subtle} />}
+      accessibilityLabel={rows.openTopic(hit.title)}
+      onPress={() => onOpen(hit)}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import type { SearchResultType } from '@wendle/common';
+import { FlatList, View } from 'react-native';
+import { ListCardSkeleton } from '@/components/shared/skeleton-shapes';
+import { useT } from '@/i18n';
+import { useSearchGutter } from './search-column';
+import { SEARCH_LIST_CONTENT_STYLE, SEARCH_LIST_DRAWING } from './search-list-drawing';
+import { type SearchResultHandlers, SearchResultItem } from './search-result-item';
+import { searchRowKey } from './search-rows';
+import { SearchEmptyState, SearchErrorState } from './search-states';
+import { useSearchSection } from './use-search-results';
+
+interface SearchSectionListProps {
+  type: SearchResultType;
+  query: string;
+  handlers: SearchResultHandlers;
+}
+
+/** Every result of one type. */
+export function SearchSectionList({ type, query, handlers }: SearchSectionListProps) {
+  const { searching } = useT().search;
+  const gutter = useSearchGutter();
+  const { section, rows } = useSearchSection(type, query);
+  return (
+    <FlatList
+      {...SEARCH_LIST_DRAWING}
+      data={rows}
+      keyExtractor={searchRowKey}
+      renderItem={({ item }) => <SearchResultItem row={item} handlers={handlers} />}
+      contentContainerStyle={[SEARCH_LIST_CONTENT_STYLE, { paddingHorizontal: gutter }]}
+      onEndReached={() => {
+        if (section.hasNextPage && !section.isFetching) section.fetchNextPage();
+      }}
+      ListFooterComponent={section.isFetchingNextPage ? <NextPageSkeleton /> : null}
+      ListEmptyComponent={
+        section.isPending ? (
+          <ListCardSkeleton rows={6} label={searching} />
+        ) : section.isError ? (
+          <SearchErrorState onRetry={section.refetch} />
+        ) : (
+          <SearchEmptyState />
+        )
+      }
+    />
+  );
+}
+
+export const NextPageSkeleton = () => (
+  <View className="pt-3">
+    <ListCardSkeleton rows={1} />
+  </View>
+);
