@@ -22,7 +22,6 @@ export const TopicDetailScreen = () => <Coming title={useT().vocabularyTopics.sh
 export const TopicListScreen = () => <Coming title={useT().vocabularyTopics.shelf.title} />;
 export const TranslationComparisonScreen = () => <Coming title={useT().toolScreens.comparison.title} />;
 export const TypingScreen = () => <Coming title={useT().typing.title} />;
-export const VocabularyDetailScreen = () => <Coming title={useT().tabs.vocabulary} />;
 export const WordBookScreen = () => <Coming title={useT().wordBook.title} />;
 
 function Coming({ title }: { title: string }) {

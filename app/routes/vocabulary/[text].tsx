@@ -1,1 +1,1 @@
-export { VocabularyDetailScreen as default } from '@/components/features/coming-screens';
+export { VocabularyDetailScreen as default } from '@/components/features/dictionary/word-page/vocabulary-detail-screen';

@@ -1,0 +1,73 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { AppIcon, type AppIconName } from '@/components/shared/app-icon';
+import { GroupedList } from '@/components/shared/grouped-list';
+import { Pressable } from '@/components/shared/pressable';
+import { SurfaceCard } from '@/components/shared/surface-card';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import type { Tone } from '@/components/shared/tone';
+import { ToneIcon } from '@/components/shared/tone-icon';
+import { useT } from '@/i18n';
+
+interface DetailSectionProps {
+  title: string;
+  icon: AppIconName;
+  tone?: Tone;
+  /** The heading then opens and closes the body. */
+  collapsible?: boolean;
+  /** A list of rows in the place of a padded card. */
+  flush?: boolean;
+  children: ReactNode;
+}
+
+/** A titled part of a dictionary page. */
+export function DetailSection({
+  title,
+  icon,
+  tone,
+  collapsible = false,
+  flush = false,
+  children,
+}: DetailSectionProps) {
+  const { collapseSection, expandSection } = useT().vocabulary.detail;
+  const [expanded, setExpanded] = useState(true);
+  const heading = (
+    <View className="flex-row items-center gap-3">
+      <ToneIcon icon={icon} tone={tone} />
+      <Text
+        role="heading"
+        className="min-w-0 flex-1 font-bold text-[18px] text-ink tracking-[-0.3px] dark:text-ink-dark"
+      >
+        {title}
+      </Text>
+      {collapsible && (
+        <AppIcon name={expanded ? 'chevron-up' : 'chevron-down'} size={18} color={colors.subtle} />
+      )}
+    </View>
+  );
+  return (
+    <View className="mt-7 gap-3">
+      {collapsible ? (
+        <Pressable
+          role="button"
+          aria-label={expanded ? collapseSection(title) : expandSection(title)}
+          aria-expanded={expanded}
+          hitSlop={6}
+          onPress={() => setExpanded(!expanded)}
+          className="active:opacity-70"
+        >
+          {heading}
+        </Pressable>
+      ) : (
+        heading
+      )}
+      {expanded &&
+        (flush ? (
+          <GroupedList>{children}</GroupedList>
+        ) : (
+          <SurfaceCard className="p-4">{children}</SurfaceCard>
+        ))}
+    </View>
+  );
+}

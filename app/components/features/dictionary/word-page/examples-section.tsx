@@ -1,0 +1,88 @@
+import type { VocabularyExample } from '@wendle/common/contract';
+import { View } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { cn } from '@/components/shared/cn';
+import { ROW_DIVIDER_CLASS } from '@/components/shared/grouped-list';
+import { Pressable } from '@/components/shared/pressable';
+import { ExampleSentence } from '@/components/shared/ruby/example-sentence';
+import { Skeleton, SkeletonGroup } from '@/components/shared/skeleton';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import { ToneIcon } from '@/components/shared/tone-icon';
+import type { Speech } from '@/components/shared/use-speech';
+import { useT } from '@/i18n';
+import { DetailSection } from './detail-section';
+import { useFold } from './use-fold';
+
+interface ExamplesSectionProps {
+  examples: readonly VocabularyExample[];
+  loading: boolean;
+  /** Examples are there for users only. */
+  locked: boolean;
+  /** The word that they show. */
+  term: string;
+  speech: Speech;
+  onSignIn: () => void;
+}
+
+const FOLDED_EXAMPLES = 3;
+
+export function ExamplesSection(props: ExamplesSectionProps) {
+  const { examples, loading, locked } = props;
+  const { examples: title } = useT().vocabulary.detail;
+  if (examples.length === 0 && !loading && !locked) return null;
+  return (
+    <DetailSection title={title} icon="chatbubble-ellipses-outline" tone="success">
+      {loading ? (
+        <ExamplesSkeleton />
+      ) : examples.length > 0 ? (
+        <ExampleList {...props} />
+      ) : (
+        <LockedExamples onSignIn={props.onSignIn} />
+      )}
+    </DetailSection>
+  );
+}
+
+function ExampleList({ examples, term, speech }: ExamplesSectionProps) {
+  const { playExample } = useT().vocabulary.detail;
+  const { visible, toggle } = useFold(examples, FOLDED_EXAMPLES);
+  return (
+    <>
+      {visible.map(({ id, textJa, tokens, translationEn }, index) => (
+        <View key={id} className={index > 0 ? cn('mt-3 pt-3', ROW_DIVIDER_CLASS) : undefined}>
+          <ExampleSentence
+            text={textJa}
+            tokens={tokens}
+            term={term}
+            translation={translationEn}
+            audioLabel={playExample}
+            audioStatus={speech.statusOf(id)}
+            onPlay={() => speech.toggle(id, { kind: 'example', exampleId: id })}
+          />
+        </View>
+      ))}
+      {toggle}
+    </>
+  );
+}
+
+function ExamplesSkeleton() {
+  return (
+    <SkeletonGroup label={useT().vocabulary.detail.preparingExamples} className="gap-2.5">
+      <Skeleton width="88%" height={20} />
+      <Skeleton width="74%" height={14} />
+    </SkeletonGroup>
+  );
+}
+
+function LockedExamples({ onSignIn }: Pick<ExamplesSectionProps, 'onSignIn'>) {
+  const { examplesLocked } = useT().vocabulary.detail;
+  return (
+    <Pressable role="button" onPress={onSignIn} className="flex-row items-center gap-3 active:opacity-70">
+      <ToneIcon icon="lock-closed-outline" iconSize={18} tone="success" />
+      <Text className="min-w-0 flex-1 text-[13px] text-ink dark:text-ink-dark">{examplesLocked}</Text>
+      <AppIcon name="chevron-forward" size={17} color={colors.subtle} />
+    </Pressable>
+  );
+}

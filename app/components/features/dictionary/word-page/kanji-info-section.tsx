@@ -1,0 +1,105 @@
+import { isEstimatedJlptLevel } from '@wendle/common';
+import type { VocabularyDetail } from '@wendle/common/contract';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Text } from '@/components/shared/text';
+import { useT } from '@/i18n';
+import { DetailSection } from './detail-section';
+import { formatKanjiMeanings, kanjiGradeText, splitKunReading } from './kanji-facts';
+import { jlptLevelText } from './level-text';
+
+const SHOWN_NAME_READINGS = 8;
+
+/** Whether the entry is one character, of which more is known than of a word. */
+export const isKanjiEntry = ({ entryType, written }: VocabularyDetail): boolean =>
+  entryType === 'kanji' && /^\p{Script=Han}$/u.test(written);
+
+export function KanjiInfoSection({ detail }: { detail: VocabularyDetail }) {
+  const messages = useT();
+  const text = messages.vocabulary.detail;
+  const { kanjiInfo, strokeCount, radical, grade, jlptLevel, frequencyRank, language } = detail;
+  const meaning = (kanjiInfo && formatKanjiMeanings(kanjiInfo, language)) || detail.definitionEn;
+  const nanori = kanjiInfo?.nanori.slice(0, SHOWN_NAME_READINGS).join('、');
+  const { onReadings = [], kunReadings = [] } = kanjiInfo ?? {};
+  return (
+    <DetailSection title={text.kanji.title} icon="information-circle-outline" tone="info" flush>
+      {meaning !== '' && <Fact label={text.meaning} value={meaning} />}
+      {onReadings.length > 0 && (
+        <FactRow label={text.kanji.onReadings} hint={text.kanji.onReadingsHint}>
+          {onReadings.map((reading) => (
+            <ReadingChip key={reading}>{reading}</ReadingChip>
+          ))}
+        </FactRow>
+      )}
+      {kunReadings.length > 0 && (
+        <FactRow label={text.kanji.kunReadings} hint={text.kanji.kunReadingsHint}>
+          {kunReadings.map((noted) => (
+            <KunReading key={noted} noted={noted} />
+          ))}
+        </FactRow>
+      )}
+      {nanori && <Fact label={text.kanji.nameReadings} lang="ja" value={nanori} />}
+      {strokeCount ? <Fact label={text.strokeCount} value={String(strokeCount)} /> : null}
+      {radical && (
+        <Fact
+          label={text.radical}
+          lang="ja"
+          value={kanjiInfo?.radicalNumber ? `${radical} #${kanjiInfo.radicalNumber}` : radical}
+        />
+      )}
+      {grade !== null && <Fact label={text.kanji.schoolGrade} value={kanjiGradeText(grade, messages)} />}
+      {jlptLevel && (
+        <Fact label={text.level} value={jlptLevelText(jlptLevel, isEstimatedJlptLevel(detail), messages)} />
+      )}
+      {frequencyRank ? <Fact label={text.kanji.frequency} value={`#${frequencyRank}`} /> : null}
+    </DetailSection>
+  );
+}
+
+interface FactRowProps {
+  label: string;
+  hint?: string;
+  children: ReactNode;
+}
+
+const FactRow = ({ label, hint, children }: FactRowProps) => (
+  <View accessibilityHint={hint} className="flex-row items-start gap-4 px-4 py-2.5">
+    <Text className="max-w-[40%] text-[14px] text-muted leading-[24px] dark:text-muted-dark">{label}</Text>
+    <View className="min-w-0 flex-1 flex-row flex-wrap justify-end gap-1">{children}</View>
+  </View>
+);
+
+const Fact = ({ label, lang, value }: { label: string; lang?: string; value: string }) => (
+  <FactRow label={label}>
+    <Text
+      lang={lang}
+      selectable
+      className="text-right font-semibold text-[14px] text-ink leading-[24px] dark:text-ink-dark"
+    >
+      {value}
+    </Text>
+  </FactRow>
+);
+
+const ReadingChip = ({ children }: { children: ReactNode }) => (
+  <View className="rounded-[8px] border border-line bg-surface px-1.5 py-px dark:border-line-dark dark:bg-surface-dark">
+    <Text lang="ja" selectable className="text-[14px] text-brand-dark leading-[20px] dark:text-brand-light">
+      {children}
+    </Text>
+  </View>
+);
+
+function KunReading({ noted }: { noted: string }) {
+  const { prefix, stem, okurigana, suffix } = splitKunReading(noted);
+  return (
+    <ReadingChip>
+      {prefix + stem}
+      {okurigana !== '' && (
+        <Text lang="ja" className="text-muted dark:text-muted-dark">
+          {okurigana}
+        </Text>
+      )}
+      {suffix}
+    </ReadingChip>
+  );
+}

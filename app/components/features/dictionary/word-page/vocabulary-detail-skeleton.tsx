@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+import { Skeleton, SkeletonGroup } from '@/components/shared/skeleton';
+import { HeroCardSkeleton, TextBlockSkeleton } from '@/components/shared/skeleton-shapes';
+import { SurfaceCard } from '@/components/shared/surface-card';
+import { useT } from '@/i18n';
+
+export function VocabularyDetailSkeleton() {
+  return (
+    <SkeletonGroup label={useT().vocabulary.detail.loading}>
+      <HeroCardSkeleton />
+      <View className="mt-7 mb-3 flex-row items-center gap-3">
+        <Skeleton width={40} height={40} className="rounded-[14px]" />
+        <Skeleton width={64} height={18} />
+      </View>
+      <SurfaceCard className="p-4">
+        <TextBlockSkeleton />
+      </SurfaceCard>
+    </SkeletonGroup>
+  );
+}

@@ -1,0 +1,111 @@
+import { isEstimatedJlptLevel } from '@wendle/common';
+import type { VocabularyDetail } from '@wendle/common/contract';
+import { View } from 'react-native';
+import { AudioButton } from '@/components/shared/audio-button';
+import type { AudioStatus } from '@/components/shared/audio-status-icon';
+import { Badge } from '@/components/shared/badge';
+import { IconButton } from '@/components/shared/icon-button';
+import { Text } from '@/components/shared/text';
+import type { Tone } from '@/components/shared/tone';
+import { type Messages, useT } from '@/i18n';
+import { readingLabel } from '@/lib/reading-label';
+import { jlptLevelText } from './level-text';
+import { PitchAccent } from './pitch-accent';
+
+interface VocabularyHeroProps {
+  detail: VocabularyDetail;
+  saved: boolean;
+  speech: { status: AudioStatus; onPress: () => void };
+  onToggleSaved: () => void;
+}
+
+/** A word with its reading, its intonation and what it means in a line. */
+export function VocabularyHero({ detail, saved, speech, onToggleSaved }: VocabularyHeroProps) {
+  const messages = useT();
+  const text = messages.vocabulary.detail;
+  const { written, definitionEn } = detail;
+  const reading = readingLabel(written, detail.reading);
+  const size = wordSize(Array.from(written).length);
+  return (
+    <View className="overflow-hidden rounded-card bg-brand-soft p-5 dark:bg-brand-soft-dark">
+      <View className="absolute -top-10 -right-8 size-32 rounded-full bg-elevated/30 dark:bg-elevated-dark/30" />
+      <View className="absolute right-10 -bottom-12 size-24 rounded-full bg-elevated/20 dark:bg-elevated-dark/20" />
+      <View className="flex-row items-start gap-4">
+        <View className="min-w-0 flex-1">
+          <Text
+            role="heading"
+            lang="ja"
+            selectable
+            className="font-bold text-ink dark:text-ink-dark"
+            style={{ fontSize: size, lineHeight: size * 1.25 }}
+          >
+            {written}
+          </Text>
+          {reading !== '' && (
+            <Text
+              lang="ja"
+              selectable
+              className="mt-1 font-semibold text-[19px] text-brand-dark dark:text-brand-light"
+            >
+              {reading}
+            </Text>
+          )}
+          <PitchAccent className="mt-2" reading={detail.reading} accents={pitchAccentsFor(detail)} />
+        </View>
+        <View className="gap-2">
+          <AudioButton
+            label={text.play(written)}
+            status={speech.status}
+            onPress={speech.onPress}
+            className="bg-elevated dark:bg-elevated-dark"
+          />
+          <IconButton
+            name={saved ? 'bookmark' : 'bookmark-outline'}
+            accessibilityLabel={saved ? text.unsave : text.save}
+            active={saved}
+            onPress={onToggleSaved}
+          />
+        </View>
+      </View>
+      {definitionEn !== '' && (
+        <Text selectable className="mt-4 text-[17px] text-ink leading-[28px] dark:text-ink-dark">
+          {definitionEn}
+        </Text>
+      )}
+      <View className="mt-4 flex-row flex-wrap gap-2">
+        {heroTags(detail, messages).map(({ label, tone }) => (
+          <Badge
+            key={label}
+            label={label}
+            tone={tone}
+            size="md"
+            weight="semibold"
+            className="bg-elevated/70 dark:bg-elevated-dark/70"
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** Short words are drawn large. */
+function wordSize(length: number): number {
+  if (length <= 2) return 60;
+  if (length <= 4) return 44;
+  return length <= 6 ? 34 : 28;
+}
+
+const pitchAccentsFor = ({ pronunciations, reading }: VocabularyDetail): number[] | null =>
+  pronunciations.find((pronunciation) => pronunciation.reading === reading)?.pitchAccents ?? null;
+
+function heroTags(detail: VocabularyDetail, messages: Messages): { label: string; tone: Tone }[] {
+  const { jlptLevel, partOfSpeech, entryType } = detail;
+  const text = messages.vocabulary.detail;
+  return [
+    ...(jlptLevel
+      ? [{ label: jlptLevelText(jlptLevel, isEstimatedJlptLevel(detail), messages), tone: 'brand' as const }]
+      : []),
+    ...(partOfSpeech ? [{ label: text.partOfSpeech(partOfSpeech), tone: 'info' as const }] : []),
+    { label: text.entryTypes[entryType], tone: 'success' as const },
+  ];
+}

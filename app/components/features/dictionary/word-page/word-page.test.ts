@@ -1,0 +1,109 @@
+import type { VocabularyDetail } from '@wendle/common/contract';
+import { expect, test } from 'vitest';
+import { getMessages } from '@/i18n';
+import { splitKunReading } from './kanji-facts';
+import { pitchAccentDisplays } from './pitch-accent-displays';
+import { withPreferredReading } from './preferred-reading';
+import { buildRelatedGroups } from './related-groups';
+
+/** High morae in capitals, "|" where the pitch falls, "+" for a high particle. */
+const drawAccent = (reading: string, accents: number[] | null) =>
+  pitchAccentDisplays(reading, accents).map(
+    ({ type, morae, particleHigh }) =>
+      `${type} ${morae.map(({ text, high, drop }) => `${high ? '^' : '_'}${text}${drop ? '|' : ''}`).join('')}${particleHigh ? '+' : ''}`,
+  );
+
+test.each([
+  ['きょう', [1], ['atamadaka ^きょ|_う']],
+  ['がっこう', [0, 0], ['heiban _が^っ^こ^う+']],
+  ['たべる', [2, 3, 4, -1, 1.5], ['nakadaka _た^べ|_る', 'odaka _た^べ^る|']],
+  ['ふじ・さん', [0], ['heiban _ふ^じ^さ^ん+']],
+  ['き', [1], ['atamadaka ^き|']],
+  ['', [0], []],
+  ['き', null, []],
+])('the accents of %s %j', (reading, accents, drawn) => {
+  expect(drawAccent(reading, accents)).toEqual(drawn);
+});
+
+const pronunciation = (reading: string, isDefault: boolean) => ({
+  reading,
+  definitionEn: `${reading} means`,
+  definitions: {},
+  isDefault,
+  pitchAccents: null,
+  image: null,
+});
+
+const related = (written: string) => ({
+  written,
+  reading: '',
+  definitionEn: '',
+  jlptLevel: null,
+  jlptLevelEstimated: false,
+});
+
+const detail: VocabularyDetail = {
+  id: '1',
+  written: '生',
+  reading: 'なま',
+  definitionEn: 'raw',
+  language: 'en',
+  entryType: 'kanji',
+  source: 'dictionary',
+  jlptLevel: null,
+  partOfSpeech: null,
+  frequencyRank: null,
+  radical: null,
+  strokeCount: null,
+  grade: null,
+  kanjiInfo: null,
+  pronunciations: [pronunciation('なま', true), pronunciation('せい', false)],
+  audioUrl: '/nama.mp3',
+  characterParts: [],
+  related: { containingWords: [], wordsByCharacter: [], sameJlptLevel: [], homophones: [] },
+  relatedArticles: [],
+  examples: [],
+  expressionOrigin: null,
+  requiresAuth: false,
+  isBookmarked: false,
+};
+
+test('a page shows the reading that was chosen, and is not said by the recording of another', () => {
+  for (const own of [undefined, 'ナマ', 'ない'])
+    expect(withPreferredReading(detail, own).detail).toBe(detail);
+  const { detail: shown, preferred } = withPreferredReading(detail, 'セイ');
+  expect(preferred).toBe(true);
+  expect(shown).toMatchObject({ reading: 'せい', definitionEn: 'せい means', audioUrl: null });
+  expect(shown.pronunciations.map(({ reading, isDefault }) => [reading, isDefault])).toEqual([
+    ['せい', true],
+    ['なま', false],
+  ]);
+});
+
+test('related words stand once a group, and never the word itself', () => {
+  const groups = buildRelatedGroups(
+    detail,
+    {
+      containingWords: [related('学生')],
+      wordsByCharacter: [{ character: '生', words: [related('生')] }],
+      sameJlptLevel: [related('水'), related('水'), related('')],
+      homophones: [related('水')],
+    },
+    { synonyms: [], antonyms: [related('死')] },
+    getMessages(),
+  );
+  expect(groups.map(({ key, words }) => `${key} ${words.map(({ written }) => written)}`)).toEqual([
+    'antonyms 死',
+    'same-level 水',
+    'homophones 水',
+  ]);
+});
+
+test.each([
+  ['た.べる', '/た/べる/'],
+  ['-がた', '〜/がた//'],
+  ['つ-', '/つ//〜'],
+  ['-つ.ける', '〜/つ/ける/'],
+])('the kun reading %s', (noted, parts) => {
+  expect(Object.values(splitKunReading(noted)).join('/')).toBe(parts);
+});
