@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { register, signInDrawer } from './support/accounts';
 import { expect, test } from './support/test';
 
 const pickOf = (page: Page) => page.getByRole('button', { name: /^Start reading: / });
@@ -25,8 +26,29 @@ test('a new guest finds an article to read, and another one at a level of choice
 test('without a server the first page says so, and loads once there is one', async ({ page }) => {
   await page.route('**/api/rpc/**', (route) => route.abort());
   await page.goto('/');
-  await expect(page.getByText("Articles couldn't load").first()).toBeVisible({ timeout: 20_000 });
+  // The library beside it has failed, too, but roles are found on the page that shows.
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible({ timeout: 20_000 });
   await page.unroute('**/api/rpc/**');
-  await page.getByRole('button', { name: 'Try again' }).first().click();
+  await retry.click();
   await expect(pickOf(page)).toBeVisible();
+});
+
+test('a guest who signs in keeps the chosen level and gets a plan for the day', async ({ page, server }) => {
+  const person = await register(server);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Your level: N5, Change level' }).click();
+  await page.getByRole('radio', { name: 'JLPT N3' }).click();
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await signInDrawer(page).signIn(person);
+
+  const article = page.getByRole('button', { name: /^Today's article, .*N3/ });
+  await expect(article).toBeVisible();
+  await page.getByRole('button', { name: 'Adjust daily goal' }).click();
+  await page.getByRole('button', { name: '2 articles' }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('button', { name: "Today's goal: 0 of 2 articles" })).toBeVisible();
+
+  await article.click();
+  await expect(page).toHaveURL(/\/article\/.+-n3\?from=today$/);
 });

@@ -5,10 +5,10 @@ import { fetchRemoteArticles } from '@/lib/articles/fetch-articles';
 import { installLaunchHintStorage, startEarlyHome } from '@/lib/early-home';
 import { installErrorReporting } from '@/lib/error-reporting';
 import { installLocalCache } from '@/lib/local-cache';
-import { deviceLocalDate, deviceTimeZone } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { bindQueryFocusToAppState } from '@/lib/query-client';
 import { sessionStore } from '@/lib/session-store';
+import { todayRequest } from '@/lib/today-request';
 import { uiLanguageStore } from '@/lib/ui-language-store';
 import { readCachedProfileLanguage } from '@/lib/use-profile';
 import { openFastStore } from '@/platform/fast-store';
@@ -33,7 +33,7 @@ export function startUp(): void {
     readToken: sessionStore.getToken,
     readAccountLanguage: readCachedProfileLanguage,
     readGuestLanguage: async () => (await uiLanguageStore.load()).guest,
-    todayRequest: (language) => ({ localDate: deviceLocalDate(), timeZone: deviceTimeZone(), language }),
+    todayRequest,
     guestArticleParams: (language) => articleListParams(defaultArticleFilters, null, language),
     fetchToday: (request, signal) => mobileRpc.app.today.get(request, { signal }),
     fetchSidebar: (request, signal) => mobileRpc.app.learning.sidebar(request, { signal }),

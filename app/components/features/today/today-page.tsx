@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { GuestToday } from './guest-today';
-import { LearnerPicks } from './learner-picks';
+import { TodayContent } from './today-content';
 
 /** Up next, the first page of the article tab. */
 export const TodayPage = memo(function TodayPage({ signedIn }: { signedIn: boolean }) {
-  return signedIn ? <LearnerPicks /> : <GuestToday />;
+  return signedIn ? <TodayContent /> : <GuestToday />;
 });

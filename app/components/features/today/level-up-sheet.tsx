@@ -1,0 +1,184 @@
+import type { JlptLevel } from '@wendle/common';
+import { useContext, useEffect } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import Animated, { FadeInDown, ZoomIn } from 'react-native-reanimated';
+import { AppIcon, type AppIconName } from '@/components/shared/app-icon';
+import { ChunkyButton } from '@/components/shared/chunky-button';
+import { Pressable } from '@/components/shared/pressable';
+import { SheetGrabber } from '@/components/shared/sheet-header';
+import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import type { Tone } from '@/components/shared/tone';
+import { ToneIcon } from '@/components/shared/tone-icon';
+import { DrawerTitleIdContext, useSheetBottomInset } from '@/components/shared/use-drawer-presentation';
+import { useT } from '@/i18n';
+import { percent } from '@/i18n/percent';
+import { levelLabel } from '@/lib/articles/level-label';
+import { haptics } from '@/lib/audio/haptics';
+import { useSfx } from '@/lib/audio/sound-effects';
+
+export interface LevelUpMoment {
+  from: JlptLevel;
+  to: JlptLevel;
+  articlesRead: number;
+  /** From 0 to 1; null without quizzes. */
+  averageAccuracy: number | null;
+}
+
+interface LevelUpSheetProps {
+  /** Null hides the sheet. */
+  moment: LevelUpMoment | null;
+  saving: boolean;
+  onRead: () => void;
+  onUndo: () => void;
+  onClose: () => void;
+}
+
+const SHEET_HEIGHT_SHARE = 0.62;
+
+/** Celebrates a level that the learner has just moved up to. */
+export function LevelUpSheet({ moment, saving, onRead, onUndo, onClose }: LevelUpSheetProps) {
+  const texts = useT().levelGrowth.celebrate;
+  const { height } = useWindowDimensions();
+  const bottomInset = useSheetBottomInset('card');
+  const shown = moment !== null;
+  const playSound = useSfx(['complete']);
+  useEffect(() => {
+    if (!shown) return;
+    haptics.success();
+    playSound('complete');
+  }, [shown, playSound]);
+
+  return (
+    <SwipeDismissDrawer
+      visible={shown}
+      onClose={onClose}
+      accessibilityLabel={moment ? texts.title(levelLabel(moment.to)) : undefined}
+      maxHeight={SHEET_HEIGHT_SHARE * height}
+    >
+      {({ close }) =>
+        moment && (
+          <ScrollView
+            bounces={false}
+            className="shrink"
+            contentContainerStyle={{ paddingBottom: bottomInset + 16 }}
+          >
+            <View className="px-5 pt-3">
+              <SheetGrabber />
+              <Praise moment={moment} />
+              <ChunkyButton
+                size="lg"
+                icon="book-outline"
+                label={texts.primary(levelLabel(moment.to))}
+                onPress={() => {
+                  close();
+                  onRead();
+                }}
+                className="mt-5"
+              />
+              <WaysOut from={moment.from} saving={saving} onUndo={onUndo} onLater={close} />
+            </View>
+          </ScrollView>
+        )
+      }
+    </SwipeDismissDrawer>
+  );
+}
+
+function Praise({ moment: { from, to, articlesRead, averageAccuracy } }: { moment: LevelUpMoment }) {
+  const texts = useT().levelGrowth.celebrate;
+  const titleId = useContext(DrawerTitleIdContext);
+  return (
+    <>
+      <Animated.View
+        entering={ZoomIn.springify().damping(12)}
+        className="size-20 items-center justify-center self-center rounded-pill bg-accent-soft dark:bg-accent-soft-dark"
+      >
+        <AppIcon name="medal" size={40} color={colors.accent} />
+        <View className="absolute top-0 left-0">
+          <AppIcon name="star-solid" size={14} color={colors.brand} />
+        </View>
+        <View className="absolute top-1 right-0">
+          <AppIcon name="star-solid" size={11} color={colors.success} />
+        </View>
+      </Animated.View>
+      <Animated.View entering={FadeInDown.delay(120).duration(300)} className="mt-3 items-center">
+        <Text className="font-bold text-[12px] text-accent uppercase tracking-wide dark:text-accent-mode-dark">
+          {texts.eyebrow}
+        </Text>
+        <Text
+          role="heading"
+          id={titleId}
+          className="mt-1 text-center font-bold text-[22px] text-ink dark:text-ink-dark"
+        >
+          {texts.title(levelLabel(to))}
+        </Text>
+        <Text className="mt-1.5 text-center text-[13px] text-muted leading-[20px] dark:text-muted-dark">
+          {texts.detail(levelLabel(from), levelLabel(to))}
+        </Text>
+      </Animated.View>
+      <Animated.View entering={FadeInDown.delay(220).duration(300)} className="mt-4 flex-row gap-3">
+        <Stat
+          icon="book-outline"
+          tone="success"
+          label={texts.reads(levelLabel(from))}
+          value={String(Math.round(articlesRead))}
+        />
+        {averageAccuracy !== null && (
+          <Stat
+            icon="checkmark-circle"
+            tone="brand"
+            label={texts.accuracy}
+            value={percent(averageAccuracy)}
+          />
+        )}
+      </Animated.View>
+    </>
+  );
+}
+
+function Stat({ icon, tone, label, value }: { icon: AppIconName; tone: Tone; label: string; value: string }) {
+  return (
+    <View
+      accessible
+      aria-label={`${label} ${value}`}
+      className="flex-1 flex-row items-center gap-3 rounded-control bg-surface p-3 dark:bg-surface-dark"
+    >
+      <ToneIcon icon={icon} tone={tone} size="sm" />
+      <View className="min-w-0 flex-1">
+        <Text className="font-bold text-[18px] text-ink dark:text-ink-dark">{value}</Text>
+        <Text className="text-[12px] text-muted dark:text-muted-dark">{label}</Text>
+      </View>
+    </View>
+  );
+}
+
+interface WaysOutProps {
+  from: JlptLevel;
+  saving: boolean;
+  onUndo: () => void;
+  onLater: () => void;
+}
+
+function WaysOut({ from, saving, onUndo, onLater }: WaysOutProps) {
+  const { undo, revert, celebrate } = useT().levelGrowth;
+  return (
+    <View className="mt-2 flex-row items-center justify-between gap-3">
+      <Pressable
+        role="button"
+        disabled={saving}
+        aria-disabled={saving}
+        onPress={onUndo}
+        className="min-h-11 shrink justify-center active:opacity-60"
+      >
+        <Text className="text-[13px] text-muted dark:text-muted-dark">
+          {`${undo} · ${revert.row(levelLabel(from))}`}
+        </Text>
+      </Pressable>
+      <Pressable role="button" onPress={onLater} className="min-h-11 justify-center active:opacity-60">
+        <Text className="font-semibold text-[13px] text-muted dark:text-muted-dark">{celebrate.later}</Text>
+      </Pressable>
+    </View>
+  );
+}

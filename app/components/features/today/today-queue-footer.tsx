@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query';
+import { View } from 'react-native';
+import { BlogCard } from '@/components/shared/blog-card/blog-card';
+import { ArticleCardSkeleton } from '@/components/shared/skeleton-shapes';
+import { Text } from '@/components/shared/text';
+import { useT } from '@/i18n';
+import { blogPostKey } from '../blog/blog-post-memory';
+import { fetchBlogListPage } from '../blog/fetch-blog';
+import { openBlogPost } from '../blog/open-blog-post';
+import { useBlogLocale } from '../blog/use-blog-locale';
+import type { TodayQueueState } from './use-today-queue';
+
+const POSTS_SHOWN = 3;
+const POSTS_STALE_MS = 600_000;
+
+/** Below the last article of a finished day: more of them, or posts where there are none. */
+export function TodayQueueFooter({ queue }: { queue: TodayQueueState }) {
+  const texts = useT().today.queue;
+  if (!queue.exhausted) {
+    return queue.loadingMore ? (
+      <View className="pt-3">
+        <ArticleCardSkeleton />
+      </View>
+    ) : null;
+  }
+  return (
+    <View className="gap-3.5 pt-5">
+      <Text className="text-[13px] text-muted leading-[19px] dark:text-muted-dark">
+        {queue.items.length > 0 ? texts.exhausted : texts.empty}
+      </Text>
+      <LatestPosts />
+    </View>
+  );
+}
+
+function LatestPosts() {
+  const locale = useBlogLocale();
+  const { data } = useQuery({
+    queryKey: ['today-blog-fallback', locale],
+    queryFn: ({ signal }) => fetchBlogListPage(1, { locale }, signal),
+    staleTime: POSTS_STALE_MS,
+  });
+  return data?.items
+    .slice(0, POSTS_SHOWN)
+    .map((post) => <BlogCard key={blogPostKey(post)} post={post} onPress={openBlogPost} />);
+}

@@ -1,0 +1,38 @@
+import { type UseMutationResult, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import type { DailyGoal } from '@wendle/common/contract';
+import { appToast } from '@/components/shared/app-toast';
+import { getMessages } from '@/i18n';
+import { useAuthState } from '@/lib/auth-state';
+import { invalidateTodayPlan } from '@/lib/invalidate-today-plan';
+import { mobileRpc } from '@/lib/mobile-rpc';
+
+interface DailyGoalState {
+  goal: DailyGoal | null;
+  loading: boolean;
+  save: UseMutationResult<DailyGoal, Error, DailyGoal>;
+}
+
+/** What a good day is to the signed-in learner. */
+export function useDailyGoal(enabled: boolean): DailyGoalState {
+  const client = useQueryClient();
+  const userId = useAuthState().user?.id;
+  const queryKey = ['daily-goal', userId];
+  const { data, isPending } = useQuery({
+    queryKey,
+    queryFn: ({ signal }) => mobileRpc.app.today.goal(undefined, { signal }),
+    enabled: enabled && userId !== undefined,
+  });
+  const save = useMutation({
+    mutationFn: ({ articles, clearReviews }: DailyGoal) =>
+      mobileRpc.app.today.updateGoal({ articles, clearReviews }),
+    onSuccess: (goal) => {
+      client.setQueryData(queryKey, goal);
+      invalidateTodayPlan(client);
+      appToast.success(getMessages().dailyGoal.saved);
+    },
+    onError: () => {
+      appToast.error(getMessages().dailyGoal.saveFailed);
+    },
+  });
+  return { goal: data ?? null, loading: enabled && isPending, save };
+}

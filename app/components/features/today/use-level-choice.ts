@@ -1,0 +1,113 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { JlptLevel, LevelChangeSource } from '@wendle/common';
+import type { UserProfile } from '@wendle/common/contract';
+import { useMemo, useState } from 'react';
+import { appToast } from '@/components/shared/app-toast';
+import { getMessages } from '@/i18n';
+import { analytics } from '@/lib/analytics/analytics';
+import { levelLabel } from '@/lib/articles/level-label';
+import { useAuthState } from '@/lib/auth-state';
+import { invalidateTodayPlan } from '@/lib/invalidate-today-plan';
+import { mobileRpc } from '@/lib/mobile-rpc';
+import { profileKey } from '@/lib/use-profile';
+import { useStableCallback } from '@/lib/use-stable-callback';
+
+/** Which words tell of the new level. */
+type SavedMessage = 'saved' | 'switched' | 'none';
+
+interface SaveLevelOptions {
+  message?: SavedMessage;
+  source?: LevelChangeSource;
+  /** The message offers the way back to this level. */
+  undoTo?: JlptLevel;
+}
+
+export interface LevelChoice {
+  /** Tells whether the level was saved; the learner has heard of it either way. */
+  saveLevel: (level: JlptLevel, options?: SavedMessage | SaveLevelOptions) => Promise<boolean>;
+  /** The same for a change back, whose success the caller tells. */
+  restoreLevel: (level: JlptLevel, source: LevelChangeSource) => Promise<boolean>;
+  saving: boolean;
+}
+
+export const LEVEL_UNDO_MS = 5_000;
+
+/** Changes the reading level of a signed-in learner. */
+export function useLevelChoice(): LevelChoice {
+  const [saving, setSaving] = useState(false);
+  const change = useLevelChange();
+
+  const save = useStableCallback(async (level: JlptLevel, source: LevelChangeSource | undefined) => {
+    setSaving(true);
+    try {
+      await change(level, source);
+      return true;
+    } catch {
+      return false;
+    } finally {
+      setSaving(false);
+    }
+  });
+
+  const saveLevel = useStableCallback<Parameters<LevelChoice['saveLevel']>, Promise<boolean>>(
+    async (level, options = {}) => {
+      const {
+        message = 'saved',
+        source,
+        undoTo,
+      } = typeof options === 'string' ? { message: options } : options;
+      const saved = await save(level, source);
+      const { today, levelGrowth } = getMessages();
+      if (!saved) {
+        appToast.error(message === 'saved' ? today.setLevel.saveFailed : today.levelEvent.switchFailed);
+      } else if (message !== 'none') {
+        const tell = message === 'saved' ? today.setLevel.saved : levelGrowth.switched;
+        appToast.success(
+          tell(levelLabel(level)),
+          undoTo && {
+            duration: LEVEL_UNDO_MS,
+            action: { label: levelGrowth.undo, onClick: () => undo(undoTo) },
+          },
+        );
+      }
+      return saved;
+    },
+  );
+
+  const undo = (level: JlptLevel) =>
+    change(level, 'undo').then(
+      () => appToast.success(getMessages().levelGrowth.undone(levelLabel(level))),
+      () => appToast.error(getMessages().levelGrowth.switchFailed),
+    );
+
+  const restoreLevel = useStableCallback(async (level: JlptLevel, source: LevelChangeSource) => {
+    const restored = await save(level, source);
+    if (!restored) appToast.error(getMessages().levelGrowth.revert.failed);
+    return restored;
+  });
+
+  return useMemo(() => ({ saveLevel, restoreLevel, saving }), [saveLevel, restoreLevel, saving]);
+}
+
+/** Saves the level and lets go of what was made for the earlier one. */
+function useLevelChange() {
+  const client = useQueryClient();
+  const userId = useAuthState().user?.id;
+  return useStableCallback(async (level: JlptLevel, source?: LevelChangeSource) => {
+    const key = profileKey(userId);
+    const earlier = client.getQueryData<UserProfile>(key)?.articleReadingLevel;
+    const answer = await mobileRpc.app.user.updateProfile({
+      articleReadingLevel: level,
+      ...(source && { levelChangeSource: source }),
+    });
+    client.setQueryData<UserProfile>(key, (profile) => profile && { ...profile, ...answer });
+    invalidateTodayPlan(client);
+    client.invalidateQueries({ queryKey: ['article-library'] });
+    analytics.capture('level_set', {
+      level,
+      from_level: earlier ?? undefined,
+      source: source ?? 'manual',
+      guest: false,
+    });
+  });
+}

@@ -1,0 +1,47 @@
+import { type UseQueryResult, useQuery } from '@tanstack/react-query';
+import type { TodayPlan } from '@wendle/common/contract';
+import { useMemo } from 'react';
+import { useAuthState } from '@/lib/auth-state';
+import { takeEarlyToday } from '@/lib/early-home';
+import { type CacheNamespace, getLocalCache } from '@/lib/local-cache';
+import { deviceLocalDate } from '@/lib/local-date';
+import { mobileRpc } from '@/lib/mobile-rpc';
+import { type TodayRequest, todayRequest } from '@/lib/today-request';
+import { useCacheNamespace, useLearningLanguage } from '@/lib/use-learning-language';
+
+const STALE_MS = 15_000;
+const CACHE_FAMILY = 'today-plan';
+
+/** The signed-in learner's day as the server plans it; until the answer comes, as it was last seen today. */
+export function useTodayPlan(enabled = true): UseQueryResult<TodayPlan> {
+  const userId = useAuthState().user?.id;
+  const request = useTodayRequest();
+  const namespace = useCacheNamespace();
+  return useQuery({
+    queryKey: ['today-plan', userId, request.localDate, request.language],
+    queryFn: async ({ signal }) => {
+      const early = await takeEarlyToday(userId ?? null, request);
+      const plan = early ?? (await mobileRpc.app.today.get(request, { signal }));
+      getLocalCache().write(namespace, CACHE_FAMILY, request.localDate, plan);
+      return plan;
+    },
+    placeholderData: () => readKeptPlan(namespace, request.localDate),
+    staleTime: STALE_MS,
+    enabled: enabled && userId !== undefined,
+  });
+}
+
+export function useTodayRequest(): TodayRequest {
+  const language = useLearningLanguage();
+  const localDate = deviceLocalDate();
+  return useMemo(() => todayRequest(language, localDate), [language, localDate]);
+}
+
+function readKeptPlan(namespace: CacheNamespace, localDate: string): TodayPlan | undefined {
+  const plan = getLocalCache().read(namespace, CACHE_FAMILY, localDate)?.data;
+  return isPlan(plan) ? plan : undefined;
+}
+
+/** Written by this app: one part tells that the record is whole. */
+const isPlan = (value: unknown): value is TodayPlan =>
+  typeof value === 'object' && value !== null && 'tasks' in value && Array.isArray(value.tasks);
