@@ -1,10 +1,13 @@
 import type { RelatedWord } from '@wendle/common/contract';
 import { speechRequestForText } from '@wendle/common/speech-client';
 import { View } from 'react-native';
+import { StrokeOrderView } from '@/components/features/strokes/stroke-order-view';
+import { AppIcon } from '@/components/shared/app-icon';
 import { AudioButton } from '@/components/shared/audio-button';
 import { Pressable } from '@/components/shared/pressable';
 import { Skeleton } from '@/components/shared/skeleton';
 import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
 import type { Speech } from '@/components/shared/use-speech';
 import { useT } from '@/i18n';
 import { WordChip } from './word-chip';
@@ -27,9 +30,21 @@ interface CharacterCardProps {
   clip: string;
   speech: Speech;
   onOpenWord: (text: string) => void;
+  showStrokes: boolean;
+  onToggleStrokes: () => void;
 }
 
-export function CharacterCard({ facts, loading, clip, speech, onOpenWord }: CharacterCardProps) {
+const CANVAS_SIZE = 176;
+
+export function CharacterCard({
+  facts,
+  loading,
+  clip,
+  speech,
+  onOpenWord,
+  showStrokes,
+  onToggleStrokes,
+}: CharacterCardProps) {
   const text = useT().reader.lookup;
   const { character, reading, radical, strokeCount, hasEntry, words } = facts;
   const shape = [radical && text.radical(radical), strokeCount && text.strokes(strokeCount)].filter(Boolean);
@@ -74,6 +89,20 @@ export function CharacterCard({ facts, loading, clip, speech, onOpenWord }: Char
           ))}
         </View>
       )}
+      <Pressable
+        role="button"
+        aria-expanded={showStrokes}
+        hitSlop={8}
+        onPress={onToggleStrokes}
+        className="flex-row items-center gap-1.5 self-start active:opacity-70"
+      >
+        <AppIcon name="stroke" size={15} color={colors.brandDark} />
+        <Text className="font-semibold text-[13px] text-brand-dark dark:text-brand-light">
+          {showStrokes ? text.hideStrokes : text.showStrokes}
+        </Text>
+        <AppIcon name={showStrokes ? 'chevron-up' : 'chevron-down'} size={14} color={colors.brandDark} />
+      </Pressable>
+      {showStrokes && <StrokeOrderView character={character} size={CANVAS_SIZE} />}
     </View>
   );
 }

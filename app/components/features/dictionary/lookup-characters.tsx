@@ -1,5 +1,6 @@
 import { useQueries } from '@tanstack/react-query';
 import type { VocabularyDetail } from '@wendle/common/contract';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { Speech } from '@/components/shared/use-speech';
 import { useAuthState } from '@/lib/auth-state';
@@ -30,6 +31,8 @@ export function LookupCharacters({ word, speech, onOpenWord }: LookupCharactersP
       : characters.map(({ character }) => wordDetailQuery(character, language, signedIn)),
   });
 
+  const [drawn, setDrawn] = useState<number | null>(characters.length === 1 ? 0 : null);
+
   return (
     <View className="gap-3">
       {characters.map((item, index) => (
@@ -40,6 +43,8 @@ export function LookupCharacters({ word, speech, onOpenWord }: LookupCharactersP
           clip={`character-${item.character}-${index}`}
           speech={speech}
           onOpenWord={onOpenWord}
+          showStrokes={drawn === index}
+          onToggleStrokes={() => setDrawn(drawn === index ? null : index)}
         />
       ))}
     </View>

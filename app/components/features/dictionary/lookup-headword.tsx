@@ -1,11 +1,13 @@
 import { isEstimatedJlptLevel, JLPT_LEVEL_LABELS } from '@wendle/common';
 import type { VocabularyDetail } from '@wendle/common/contract';
+import { useContext } from 'react';
 import { View } from 'react-native';
 import { Badge } from '@/components/shared/badge';
 import { IconButton } from '@/components/shared/icon-button';
 import { JapaneseWordText } from '@/components/shared/ruby/japanese-word-text';
 import { Skeleton } from '@/components/shared/skeleton';
 import { Text } from '@/components/shared/text';
+import { DrawerTitleIdContext } from '@/components/shared/use-drawer-presentation';
 import { useT } from '@/i18n';
 import type { WordLookupState } from './use-word-lookup';
 
@@ -19,6 +21,7 @@ interface LookupHeadwordProps {
 export function LookupHeadword({ word, onClose, closeLabel }: LookupHeadwordProps) {
   const { reader: messages, vocabulary } = useT();
   const text = messages.lookup;
+  const titleId = useContext(DrawerTitleIdContext);
   const { detail, local, hasCharacters, reading, readingPending } = word;
   return (
     <View className="flex-row items-start gap-3 px-5 pb-3">
@@ -28,7 +31,7 @@ export function LookupHeadword({ word, onClose, closeLabel }: LookupHeadwordProp
           // Room for the reading, which may come after the word.
           style={{ minHeight: hasCharacters ? 54 : 40 }}
         >
-          <View className="shrink">
+          <View id={titleId} className="shrink">
             <JapaneseWordText
               text={word.text}
               reading={reading}

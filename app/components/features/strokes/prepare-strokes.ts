@@ -1,0 +1,28 @@
+import { flattenStrokePath, type StrokePoint } from './flatten-stroke-path';
+import type { StrokeData } from './stroke-data';
+
+/** A stroke ready to draw. */
+export interface PreparedStroke {
+  path: string;
+  points: StrokePoint[];
+  length: number;
+  /** Where its number stands. */
+  label: StrokePoint;
+}
+
+/** Leaves out strokes whose path can't be read. */
+export const prepareStrokes = ({ s, n }: StrokeData): PreparedStroke[] =>
+  s.flatMap((path, index) => {
+    const points = flattenStrokePath(path);
+    const [first] = points;
+    if (!first || points.length < 2) return [];
+    const place = n[index];
+    const label = place ? { x: place[0], y: place[1] } : first;
+    return [{ path, points, length: polylineLength(points), label }];
+  });
+
+export const polylineLength = (points: readonly StrokePoint[]): number =>
+  points.slice(1).reduce((length, { x, y }, index) => {
+    const before = points[index] ?? { x, y };
+    return length + Math.hypot(x - before.x, y - before.y);
+  }, 0);

@@ -1,0 +1,44 @@
+/** When each stroke is drawn, in milliseconds from the start of a round. */
+export interface StrokeTimeline {
+  starts: number[];
+  durations: number[];
+  /** When the last stroke is complete. */
+  drawEnd: number;
+  /** With the rest on the finished character. */
+  total: number;
+}
+
+export const STROKE_DELAY_MS = 260;
+const SHORTEST_STROKE_MS = 260;
+const MS_A_UNIT = 9;
+const HOLD_MS = 1400;
+
+export const strokeDurationMs = (length: number): number =>
+  Math.max(SHORTEST_STROKE_MS, Math.round(length * MS_A_UNIT));
+
+export function buildTimeline(strokes: readonly { length: number }[]): StrokeTimeline {
+  const durations = strokes.map(({ length }) => strokeDurationMs(length));
+  let end = -STROKE_DELAY_MS;
+  const starts = durations.map((duration) => {
+    const start = end + STROKE_DELAY_MS;
+    end = start + duration;
+    return start;
+  });
+  const drawEnd = Math.max(0, end);
+  return { starts, durations, drawEnd, total: drawEnd + HOLD_MS };
+}
+
+/** How many strokes have begun. */
+export function strokeNumberAt(time: number, starts: readonly number[]): number {
+  'worklet';
+  let count = 0;
+  for (const start of starts) if (start <= time) count++;
+  return count;
+}
+
+/** How much of a stroke is drawn, from 0 to 1. */
+export function strokePortionAt(time: number, start: number, duration: number): number {
+  'worklet';
+  if (time <= start) return 0;
+  return time >= start + duration ? 1 : (time - start) / duration;
+}

@@ -1,0 +1,37 @@
+import { expect, test } from './support/test';
+
+test('a guest taps a word, and learns what it means, how it sounds and how it is written', async ({
+  page,
+}) => {
+  // The whole entry comes last, and must not move what is being read.
+  await page.route('**/vocabulary/detail', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.continue();
+  });
+  await page.goto('/article/two-lunches-n4');
+  await page.getByRole('button', { name: 'Look up 開けた' }).click();
+
+  const word = page.getByRole('dialog', { name: '開ける' });
+  const button = (name: string) => word.getByRole('button', { name, exact: true });
+  await expect(word.getByText('開けた ← 開ける（past）')).toBeVisible();
+  const meaning = word.getByText(/^to open \(a door, etc\.\)/);
+  await expect(meaning).toBeVisible();
+  await page.waitForTimeout(400);
+  const place = await meaning.boundingBox();
+  await expect(word.getByText('N5', { exact: true })).toBeVisible();
+  expect(await meaning.boundingBox()).toEqual(place);
+
+  const sound = page.waitForResponse((response) => response.headers()['content-type'] === 'audio/mpeg');
+  await button('Pronounce').click();
+  expect((await sound).ok()).toBe(true);
+
+  await button('Expand word details').click();
+  await expect(word.getByLabel('お弁当、もう開けた？')).toContainText('べんとう');
+  await button('Kanji').click();
+  await expect(word.getByText('open, unfold, unseal')).toBeVisible();
+  await expect(word.getByText('Stroke 2 of 12')).toBeVisible();
+
+  await button('Save').click();
+  await expect(page.getByText('Sign in to save words')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Welcome back' })).toBeVisible();
+});
