@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
+import { countRedraws, type Redraws } from '../../e2e/support/redraws';
 import { type MainThreadWork, measureMainThread } from './main-thread';
-import { countRedraws, type Redraws } from './redraws';
 
 /** The longest article of the library. */
 const LONGEST = { title: '存在しない坂', firstWord: '地図' };

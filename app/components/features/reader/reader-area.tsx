@@ -59,6 +59,9 @@ export function coverHeight({ width, wide }: ReaderArea, topInset: number): numb
   return Math.max(Math.round(width * COVER_RATIO), barBottom + MIN_VISIBLE_COVER + COVER_OVERLAP);
 }
 
+/** On each side of a wide reader's card; two columns keep their gutter themselves. */
+export const cardMargin = ({ twoColumns, gutter }: ReaderArea): number => (twoColumns ? 0 : gutter);
+
 /** Clears the system's window controls where they lie over the bar's first button. */
 export const readerBarLeadingStyle = (controlsInset: number) =>
   controlsInset > 0 ? { paddingLeft: headerLeadingPadding(READER_GUTTER, controlsInset) } : undefined;

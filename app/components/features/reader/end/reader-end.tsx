@@ -1,7 +1,8 @@
 import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { View } from 'react-native';
+import { spacing } from '@/components/shared/theme';
 import { useIdleArticlePrefetch } from '../article-prefetch';
-import { useReaderArea } from '../reader-area';
+import { cardMargin, READER_GUTTER, useReaderArea } from '../reader-area';
 import type { NextArticleHandle } from '../use-next-article';
 import { READER_SECONDARY_DELAY_MS } from '../use-reader-detail';
 import { ReaderEndCard } from './reader-end-card';
@@ -20,18 +21,23 @@ export interface ReaderEndProps {
 /** Below the text: what to do with it now, and where to go on. */
 export function ReaderEnd({ secondaryReady, ...endCard }: ReaderEndProps) {
   const { detail, next } = endCard;
-  const { column } = useReaderArea();
+  const area = useReaderArea();
   useIdleArticlePrefetch(next.next && { slug: next.next.slug }, READER_SECONDARY_DELAY_MS);
+  const column = area.wide
+    ? { marginHorizontal: cardMargin(area) }
+    : { width: '100%' as const, maxWidth: area.column, alignSelf: 'center' as const };
   return (
     <>
-      <View className="w-full self-center px-5" style={{ maxWidth: column }}>
+      <View style={[column, !area.wide && { paddingHorizontal: READER_GUTTER }]}>
         <ReaderEndCard {...endCard} />
       </View>
-      <RelatedArticles
-        articleId={detail.article.id}
-        jlptLevel={detail.version.jlptLevel}
-        enabled={secondaryReady}
-      />
+      <View style={[column, area.wide && { marginHorizontal: cardMargin(area) - spacing.page }]}>
+        <RelatedArticles
+          articleId={detail.article.id}
+          jlptLevel={detail.version.jlptLevel}
+          enabled={secondaryReady}
+        />
+      </View>
     </>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { cn } from '@/components/shared/cn';
-import { useReaderArea } from '../reader-area';
+import { cardMargin, useReaderArea } from '../reader-area';
 
 interface CardFrameProps {
   edge?: 'top' | 'bottom';
@@ -10,9 +10,9 @@ interface CardFrameProps {
 
 /** A slice of the one long card that holds the article; the slices join without a seam. */
 export function CardFrame({ edge, children }: CardFrameProps) {
-  const { gutter, twoColumns } = useReaderArea();
+  const area = useReaderArea();
   return (
-    <View style={{ marginHorizontal: twoColumns ? 0 : gutter }}>
+    <View style={{ marginHorizontal: cardMargin(area) }}>
       <View
         className={cn(
           'border-line border-x bg-elevated px-7 dark:border-line-dark dark:bg-elevated-dark',

@@ -1,0 +1,241 @@
+import type { Page } from '@playwright/test';
+import { DESKTOP } from './playwright.config';
+import { register, startSignedIn } from './support/accounts';
+import type { LocalServer } from './support/local-server';
+import { countRedraws, watchRedraws } from './support/redraws';
+import { expect, test } from './support/test';
+
+const DETAIL = '**/api/rpc/app/article/detail?*';
+
+const word = (page: Page, text: string) => page.getByRole('button', { name: `Look up ${text}`, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const level = (page: Page, name: string) => button(page, `Switch to the ${name} version`);
+const title = (page: Page, text: string) => page.getByRole('heading', { name: text, exact: true });
+
+async function signIn(page: Page, server: LocalServer): Promise<void> {
+  await startSignedIn(page, await register(server));
+}
+
+/** From the library, as learners do: with something to go back to. */
+async function openFromLibrary(page: Page, story: string): Promise<void> {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Articles', exact: true }).click();
+  await page.getByRole('button', { name: new RegExp(`^${story}, `) }).click();
+  await expect(button(page, 'Save article')).toBeVisible();
+}
+
+/** Moves the text to an offset, and gives the offset where it stands. */
+function scrollText(page: Page, offset?: number): Promise<number> {
+  return page
+    .getByRole('button', { name: /^Look up / })
+    .first()
+    .evaluate((element, top) => {
+      let list = element.parentElement;
+      while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
+      if (!list) throw new Error('The text does not scroll');
+      if (top !== undefined) list.scrollTop = top;
+      return list.scrollTop;
+    }, offset);
+}
+
+test('another level starts afresh, and one step leads out of the reader', async ({ page, server }) => {
+  await signIn(page, server);
+  await openFromLibrary(page, '駅の赤い傘');
+  await scrollText(page, 400);
+  await button(page, 'Play the article').click();
+  await expect(button(page, 'Pause')).toBeVisible();
+
+  await level(page, 'N4').click();
+  await expect(title(page, '駅員さんと忘れ物の傘')).toBeInViewport();
+  await expect(button(page, 'Play the article')).toBeVisible();
+  await expect(page.getByText(/^0:00 \//)).toBeVisible();
+  await scrollText(page, 300);
+
+  // This level comes from the cache, and the reader stays where it is.
+  await level(page, 'N5').click();
+  await expect(title(page, '駅の赤い傘')).toBeInViewport();
+  expect(await scrollText(page)).toBe(0);
+  await expect(page).toHaveURL(/red-umbrella-n5$/);
+  await button(page, 'Back').click();
+  await expect(page.getByRole('tab', { name: 'Articles', exact: true })).toBeVisible();
+});
+
+test('the bar fills as the text arrives below it, and then takes the title', async ({ page }) => {
+  await page.goto('/article/red-umbrella-n5');
+  await expect(word(page, '夕方')).toBeVisible();
+  const opacity = (part: string) =>
+    page.getByTestId(`reader-bar-${part}`).evaluate((element) => Number(getComputedStyle(element).opacity));
+
+  // A cover of 254 points, the sheet's 28 over it, a bar of 52.
+  const solidAt = 174;
+  for (const [offset, background] of [
+    [solidAt - 2, 0],
+    [solidAt - 1, 0.5],
+    [solidAt, 1],
+  ] as const) {
+    await scrollText(page, offset);
+    await expect.poll(() => opacity('background')).toBeCloseTo(background);
+  }
+  await scrollText(page, solidAt + 23);
+  await page.waitForTimeout(400);
+  expect(await opacity('title')).toBe(0);
+  await scrollText(page, solidAt + 24);
+  await expect.poll(() => opacity('title')).toBe(1);
+});
+
+test('each interruption reports the visit once', async ({ page, server }) => {
+  const reports: { articleVersionId: string; activeSeconds: number }[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/recordReadingSummary')) reports.push(request.postDataJSON().json);
+  });
+  const readFor = async (seconds: number) => {
+    await page.clock.fastForward(seconds * 1_000);
+  };
+  const expectReports = async (...versions: string[]) => {
+    await expect.poll(() => reports.map((report) => report.articleVersionId)).toEqual(versions);
+  };
+  await page.clock.install();
+  await signIn(page, server);
+  await openFromLibrary(page, '駅の赤い傘');
+
+  await readFor(6);
+  await level(page, 'N4').click();
+  await expect(title(page, '駅員さんと忘れ物の傘')).toBeVisible();
+  await expectReports('red-umbrella-n5');
+
+  await readFor(6);
+  await setPageShown(page, false);
+  await expectReports('red-umbrella-n5', 'red-umbrella-n4');
+  await readFor(600);
+  await setPageShown(page, true);
+
+  await readFor(6);
+  await word(page, '駅').first().click();
+  await button(page, 'Open the full entry').click();
+  await expect(page).toHaveURL(/\/vocabulary\//);
+  await expectReports('red-umbrella-n5', 'red-umbrella-n4', 'red-umbrella-n4');
+  await page.goBack();
+
+  await readFor(6);
+  await button(page, 'Back').last().click();
+  await expectReports('red-umbrella-n5', 'red-umbrella-n4', 'red-umbrella-n4', 'red-umbrella-n4');
+  expect(Math.max(...reports.map(({ activeSeconds }) => activeSeconds))).toBeLessThan(60);
+});
+
+test('the text follows the narration, and leaves whoever scrolls alone for a while', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await page.goto('/article/the-slope-on-the-map-n1');
+  await expect(word(page, '地図').first()).toBeVisible();
+  const goOn = () => button(page, 'Next paragraph').click();
+  const settled = async () => {
+    let last = -1;
+    await expect
+      .poll(async () => {
+        const before = last;
+        last = await scrollText(page);
+        return last === before;
+      })
+      .toBe(true);
+    return last;
+  };
+
+  await goOn();
+  await expect.poll(() => scrollText(page)).toBeGreaterThan(200);
+  const followed = await settled();
+
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, -150);
+  await expect.poll(() => scrollText(page)).toBeLessThan(followed);
+  const left = await settled();
+  await goOn();
+  await page.waitForTimeout(800);
+  expect(await scrollText(page)).toBe(left);
+
+  await page.waitForTimeout(4_000);
+  await goOn();
+  await expect.poll(() => scrollText(page)).toBeGreaterThan(followed);
+});
+
+test('a tapped, a saved and a spoken word draw themselves again, and nothing else', async ({
+  page,
+  server,
+}) => {
+  await watchRedraws(page);
+  await signIn(page, server);
+  await page.goto('/article/the-slope-on-the-map-n1');
+  await expect(word(page, '路地')).toBeVisible();
+  await page.waitForTimeout(2_500);
+
+  const tapped = await countRedraws(page, async () => {
+    await word(page, '路地').click();
+    await expect(button(page, 'Save')).toBeEnabled();
+  });
+  expect(tapped).toEqual({ paragraphs: 1, words: 1 });
+  const saved = await countRedraws(page, async () => {
+    await button(page, 'Save').click();
+    await expect(page.getByText('“路地” added to your words')).toBeVisible();
+  });
+  expect(saved).toEqual({ paragraphs: 1, words: 1 });
+  await page.mouse.click(195, 100);
+
+  const spoken = await countRedraws(page, async () => {
+    await button(page, 'Play the article').click();
+    await expect(page.getByText(/^0:03 \//)).toBeVisible({ timeout: 30_000 });
+  });
+  expect(spoken.paragraphs).toBeLessThanOrEqual(1);
+  expect(spoken.words).toBeGreaterThan(1);
+  expect(spoken.words).toBeLessThan(30);
+});
+
+test('a slow server shows the article’s shape, a missing one a way to try again', async ({ page }) => {
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(DETAIL, async (route) => {
+    await held;
+    await route.abort();
+  });
+  await page.goto('/article/bakery-cat-n5');
+  await expect(page.getByRole('progressbar', { name: 'Opening the article' })).toBeVisible();
+  answer();
+  await expect(page.getByText("This article can't be opened right now")).toBeVisible({ timeout: 20_000 });
+  await page.unroute(DETAIL);
+  await button(page, 'Try again').click();
+  await expect(word(page, '駅')).toBeVisible();
+});
+
+test.describe('in a wide window', () => {
+  test.use({ viewport: DESKTOP });
+
+  test('words, progress and tools stand beside the text', async ({ page, server }) => {
+    await signIn(page, server);
+    await page.goto('/article/red-umbrella-n5');
+    await button(page, 'Open 出口').click();
+    await expect(button(page, 'Close the word')).toBeVisible();
+    await word(page, '小さい').click();
+    await expect(page.getByText(/^small[,;] little/).first()).toBeVisible();
+    await level(page, 'N4').click();
+    await expect(title(page, '駅員さんと忘れ物の傘').first()).toBeVisible();
+    await expect(button(page, 'Close the word')).toHaveCount(0);
+    await level(page, 'N5').click();
+
+    await page.getByRole('switch', { name: /^Furigana/ }).click();
+    await expect(page.getByText('でぐち')).toHaveCount(1);
+    await page.getByRole('switch', { name: /^Furigana/ }).click();
+    await expect(page.getByText('でぐち')).not.toHaveCount(1);
+  });
+});
+
+/** As when the browser's window is covered or shown again. */
+const setPageShown = (page: Page, shown: boolean) =>
+  page.evaluate((visible) => {
+    Object.defineProperty(document, 'visibilityState', {
+      value: visible ? 'visible' : 'hidden',
+      configurable: true,
+    });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, shown);
