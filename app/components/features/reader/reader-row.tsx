@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { CardFrame } from './wide/card-frame';
+import { ReaderCardRow } from './wide/reader-card-row';
 
 interface ReaderRowProps {
   children: ReactNode;
@@ -11,7 +11,7 @@ interface ReaderRowProps {
 
 /** Gives a paragraph its place across the window. */
 export function ReaderRow({ children, column, wide }: ReaderRowProps) {
-  if (wide) return <CardFrame>{children}</CardFrame>;
+  if (wide) return <ReaderCardRow>{children}</ReaderCardRow>;
   return (
     <View className="items-center bg-app web:overflow-x-clip dark:bg-app-dark">
       <View className="w-full px-reader" style={{ maxWidth: column }}>

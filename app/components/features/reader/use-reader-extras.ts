@@ -34,7 +34,7 @@ export function useReaderExtras(reader: ArticleReader) {
     onNext: next.next ? next.open : undefined,
   });
 
-  const share = () => {
+  const shareArticle = () => {
     if (!detail) return;
     const title = detail.version.titleJa || detail.article.originalTitle;
     const url = `${site.url}${articleVersionPath(detail.version.slug)}`;
@@ -54,7 +54,7 @@ export function useReaderExtras(reader: ArticleReader) {
     keyVocabularyCount: detail?.keyVocabulary.length ?? 0,
     exerciseCount: exercises.length,
     answeredCount: exercises.filter(({ latestAttempt }) => latestAttempt).length,
-    onShare: share,
+    onShare: shareArticle,
   });
   return { next, celebration, tools, toolsButtonRef };
 }

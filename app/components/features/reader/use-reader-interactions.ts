@@ -31,9 +31,12 @@ export interface ReaderInteractions {
   readonly onSegmentAction: (segmentId: string, action: SegmentAction) => void;
 }
 
-/** What the learner has opened in the text. It belongs to one version, account and learning language. */
+/** One version, account and learning language, as text. */
+type InteractionScope = string;
+
+/** What the learner has opened in the text. Another scope begins with nothing open. */
 interface OpenedInText {
-  readonly scope: string;
+  readonly scope: InteractionScope;
   readonly lookupTarget: LookupTarget | null;
   readonly actionsSegmentId: string | null;
   readonly revealed: ReadonlySet<string>;
@@ -114,7 +117,7 @@ export function useReaderInteractions(
   };
 }
 
-const nothingOpened = (scope: string): OpenedInText => ({
+const nothingOpened = (scope: InteractionScope): OpenedInText => ({
   scope,
   lookupTarget: null,
   actionsSegmentId: null,

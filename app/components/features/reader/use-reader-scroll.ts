@@ -98,20 +98,20 @@ export function useReaderScroll({
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(retry.current), []);
 
-  const handlers = useMemo(
-    () => ({
-      dragProps: scrollDragProps(() => {
-        lastDragAt.current = Date.now();
-      }),
+  const handlers = useMemo(() => {
+    const markManualScroll = () => {
+      lastDragAt.current = Date.now();
+    };
+    return {
+      dragProps: scrollDragProps(markManualScroll),
       /** Rows far below have no place yet: go near it first. */
       onScrollToIndexFailed({ index, averageItemLength }: { index: number; averageItemLength: number }) {
         listRef.current?.scrollToOffset({ offset: averageItemLength * index, animated: true });
         clearTimeout(retry.current);
         retry.current = setTimeout(() => scrollToSegment(listRef, index), SCROLL_RETRY_MS);
       },
-    }),
-    [],
-  );
+    };
+  }, []);
 
   return { listRef, scrollY, scrollHandler, coverVisible, solidAt, titleDocked, ...handlers };
 }

@@ -4,7 +4,7 @@ import { useThemeRefresh } from '@/components/shared/theme';
 import { AfterFirstDraw } from '../after-first-draw';
 import { ReaderEnd, type ReaderEndProps } from '../end/reader-end';
 import { useReaderArea } from '../reader-area';
-import { CardFrame } from './card-frame';
+import { ReaderCardRow } from './reader-card-row';
 
 interface ReaderCardBottomProps extends ReaderEndProps {
   /** What a wider window shows beside the text. */
@@ -21,7 +21,7 @@ export const ReaderCardBottom = memo(function ReaderCardBottom({
   const { gutter } = useReaderArea();
   return (
     <View style={{ paddingBottom: bottomPadding }}>
-      <CardFrame edge="bottom" />
+      <ReaderCardRow edge="bottom" />
       {tools && <View style={{ marginTop: 24, paddingHorizontal: gutter }}>{tools}</View>}
       <View className="gap-7 pt-7">
         <AfterFirstDraw>

@@ -6,7 +6,7 @@ import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
 import { useThemeRefresh } from '@/components/shared/theme';
 import { ReaderHeader } from '../reader-header';
 import { ReaderHint } from '../reader-hint';
-import { CardFrame } from './card-frame';
+import { ReaderCardRow } from './reader-card-row';
 
 interface ReaderCardTopProps {
   detail: ArticleDetail;
@@ -18,10 +18,10 @@ export const ReaderCardTop = memo(function ReaderCardTop({ detail, furigana }: R
   const neverDocked = useSharedValue(0);
   return (
     <View className="pt-5">
-      <CardFrame edge="top">
+      <ReaderCardRow edge="top">
         <ReaderHeader detail={detail} titleDocked={neverDocked} furigana={furigana} />
         <ReaderHint className="border-line border-t pt-4 dark:border-line-dark" />
-      </CardFrame>
+      </ReaderCardRow>
     </View>
   );
 });

@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { cn } from '@/components/shared/cn';
 import { cardMargin, useReaderArea } from '../reader-area';
 
-interface CardFrameProps {
+interface ReaderCardRowProps {
   edge?: 'top' | 'bottom';
   children?: ReactNode;
 }
 
 /** A slice of the one long card that holds the article; the slices join without a seam. */
-export function CardFrame({ edge, children }: CardFrameProps) {
+export function ReaderCardRow({ edge, children }: ReaderCardRowProps) {
   const area = useReaderArea();
   return (
     <View style={{ marginHorizontal: cardMargin(area) }}>
