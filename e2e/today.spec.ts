@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DESKTOP } from './playwright.config';
 import { register, signInDrawer } from './support/accounts';
 import { expect, test } from './support/test';
 
@@ -51,4 +52,19 @@ test('a guest who signs in keeps the chosen level and gets a plan for the day', 
 
   await article.click();
   await expect(page).toHaveURL(/\/article\/.+-n3\?from=today$/);
+});
+
+test.describe('in a wide window', () => {
+  test.use({ viewport: DESKTOP });
+
+  test('the next article opens once, and a level leads into the library', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: /^Start reading: / }).click();
+    await expect(page).toHaveURL(/\/article\//);
+    await page.goBack();
+    await page.getByRole('button', { name: 'Open N3 articles' }).click();
+    const library = page.getByTestId('path-page');
+    await expect(library.getByRole('button', { name: /, N3, 3 min$/ }).first()).toBeVisible();
+    await expect(library.getByRole('button', { name: /, N5, 2 min$/ })).toHaveCount(0);
+  });
 });

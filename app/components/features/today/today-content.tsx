@@ -11,11 +11,10 @@ import { colors, useThemeRefresh } from '@/components/shared/theme';
 import { useReportLaunchContent } from '@/components/shared/use-report-launch-content';
 import { useT } from '@/i18n';
 import { useLearningLanguage } from '@/lib/use-learning-language';
-import { LevelEventCard, LevelSuggestionCard } from './level-cards';
-import { TodayDoneBanner } from './today-done-banner';
 import { TodayHeader } from './today-header';
 import { TodayHeading } from './today-heading';
 import { todayItemToArticle } from './today-item-to-article';
+import { TodayNotices } from './today-notices';
 import { TodayQueueFooter } from './today-queue-footer';
 import { TodayTaskCard } from './today-task-card';
 import { type TodayModel, useTodayModel } from './use-today-model';
@@ -92,29 +91,13 @@ interface TodayPlanHeadProps {
 
 function TodayPlanHead({ model, listed }: TodayPlanHeadProps) {
   const { queue } = useT().today;
-  const { plan, allDone, levelSuggestion, levelEvent, saving } = model;
+  const { plan, allDone } = model;
   if (!plan) return null;
   return (
     <View className="gap-3 pb-3">
       {model.planQuery.isPlaceholderData && <CachedNotice />}
       <TodayHeader plan={plan} onEditGoal={model.editGoal} />
-      {levelSuggestion && (
-        <LevelSuggestionCard
-          suggestion={levelSuggestion}
-          saving={saving}
-          onAccept={model.acceptLevelSuggestion}
-          onDismiss={model.dismissLevelSuggestion}
-        />
-      )}
-      {levelEvent && model.showLevelEvent && (
-        <LevelEventCard
-          event={levelEvent}
-          saving={saving}
-          onSwitch={() => model.saveLevel(levelEvent.to, 'switched')}
-          onDismiss={model.dismissLevelEvent}
-        />
-      )}
-      {allDone && <TodayDoneBanner articles={plan.progress.articlesCompleted} />}
+      <TodayNotices model={model} />
       {model.tasks.map((task) => (
         <TodayTaskCard key={task.id} task={task} onPress={model.openTask} />
       ))}

@@ -1,11 +1,8 @@
 import { memo } from 'react';
-import { View } from 'react-native';
-import { TodayPage } from './today-page';
+import { GuestWebHome } from './wide/guest-web-home';
+import { TodayWebHome } from './wide/today-web-home';
 
+/** Up next in wide windows. */
 export const TodayWidePage = memo(function TodayWidePage({ signedIn }: { signedIn: boolean }) {
-  return (
-    <View className="flex-1 bg-app pt-5 dark:bg-app-dark">
-      <TodayPage signedIn={signedIn} />
-    </View>
-  );
+  return signedIn ? <TodayWebHome /> : <GuestWebHome />;
 });

@@ -1,0 +1,12 @@
+import type { Messages } from '@/i18n';
+
+/** By the hour of the device's clock. */
+export function greetingFor(
+  moment: Date,
+  name: string,
+  { morning, afternoon, evening }: Messages['widePages']['home']['greeting'],
+): string {
+  const hour = moment.getHours();
+  if (hour >= 5 && hour < 12) return morning(name);
+  return hour >= 12 && hour < 18 ? afternoon(name) : evening(name);
+}

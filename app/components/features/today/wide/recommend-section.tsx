@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { GroupedList } from '@/components/shared/grouped-list';
+import { PillSwitch } from '@/components/shared/pill-switch';
+import { Pressable } from '@/components/shared/pressable';
+import { Text } from '@/components/shared/text';
+import { SideSection } from '@/components/shared/web-columns';
+import { useT } from '@/i18n';
+import { defaultArticleFilters } from '@/lib/articles/article-filters';
+import { levelLabel } from '@/lib/articles/level-label';
+import { useProfile } from '@/lib/use-profile';
+import { useReadingPreferences } from '../../library/use-reading-preferences';
+import { levelOf } from '../today-copy';
+
+/** What the library recommends, without a way through its filters. */
+export function RecommendSection({ onChooseLevel }: { onChooseLevel: () => void }) {
+  const { widePages, articles } = useT();
+  const texts = articles.filters.preferences;
+  const level = levelOf(useProfile().profile);
+  const { preferences, keepPreferences } = useReadingPreferences(true);
+  const toggle = (field: keyof typeof preferences) =>
+    keepPreferences({ ...defaultArticleFilters, ...preferences, [field]: !preferences[field] });
+  return (
+    <SideSection title={widePages.home.recommend}>
+      <GroupedList>
+        <SwitchRow
+          label={texts.recommend}
+          on={preferences.recommendLevel}
+          onToggle={() => toggle('recommendLevel')}
+          action={
+            <Pressable role="button" hitSlop={8} onPress={onChooseLevel} className="active:opacity-60">
+              <Text className="font-semibold text-[13px] text-brand-dark dark:text-brand-light">
+                {level ? levelLabel(level) : widePages.home.setLevel}
+              </Text>
+            </Pressable>
+          }
+        />
+        <SwitchRow label={texts.unread} on={preferences.unreadOnly} onToggle={() => toggle('unreadOnly')} />
+      </GroupedList>
+    </SideSection>
+  );
+}
+
+interface SwitchRowProps {
+  label: string;
+  on: boolean;
+  onToggle: () => void;
+  /** Stands between the label and the switch. */
+  action?: ReactNode;
+}
+
+function SwitchRow({ label, on, onToggle, action }: SwitchRowProps) {
+  return (
+    <View className="min-h-[52px] flex-row items-center gap-3 px-4">
+      <Pressable
+        role="switch"
+        aria-label={label}
+        aria-checked={on}
+        onPress={onToggle}
+        className="min-h-[52px] min-w-0 flex-1 justify-center active:opacity-70"
+      >
+        <Text className="text-[14px] text-ink dark:text-ink-dark">{label}</Text>
+      </Pressable>
+      {action}
+      <Pressable aria-hidden tabIndex={-1} onPress={onToggle}>
+        <PillSwitch on={on} />
+      </Pressable>
+    </View>
+  );
+}
