@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AuthDrawerProvider } from '@/components/features/auth/auth-drawer-provider';
+import { GuestMergeBridge } from '@/components/features/auth/guest-merge-bridge';
 import { LearningStateProvider } from '@/components/features/learning/learning-state';
 import { TargetLanguageProvider } from '@/components/features/settings/target-language-provider';
 import { LoadingIndicator } from '@/components/shared/loading-indicator';
@@ -62,6 +63,7 @@ export function AppShell() {
                     <LearningStateProvider>
                       <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
                       <AnalyticsBridge />
+                      <GuestMergeBridge />
                       <LaunchRouteReporter />
                       <RootStack />
                     </LearningStateProvider>
