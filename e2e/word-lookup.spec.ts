@@ -35,3 +35,16 @@ test('a guest taps a word, and learns what it means, how it sounds and how it is
   await expect(page.getByText('Sign in to save words')).toBeVisible();
   await expect(page.getByRole('dialog', { name: 'Welcome back' })).toBeVisible();
 });
+
+test('the article is as it was after a visit to the page of a word', async ({ page }) => {
+  await page.goto('/article/two-lunches-n4');
+  const article = page.locator('[lang=ja]').filter({ has: page.getByRole('button') });
+  const word = page.getByRole('button', { name: 'Look up 急いでいた' });
+  await word.click();
+  const before = await article.allTextContents();
+  await page.getByRole('button', { name: 'Open the full entry' }).click();
+  await expect(page).toHaveURL(/\/vocabulary\//);
+  await page.goBack();
+  await expect(word).toBeVisible();
+  expect(await article.allTextContents()).toEqual(before);
+});

@@ -368,6 +368,7 @@ export {
   VOCABULARY_EXAMPLE_SPACING,
   vocabularyExampleKey,
 } from './vocabulary/vocabulary-examples';
+export { vocabularyImageAlt, vocabularyImageDepictionLabel } from './vocabulary/word-pictures';
 export {
   getWebLocaleFromPathPrefix,
   getWebLocalePathPrefix,

@@ -1,4 +1,4 @@
-import type { JlptLevel, PrimaryLanguageCode, VocabularyEntryType } from '@wendle/common';
+import type { JlptLevel, PartOfSpeechLabel, PrimaryLanguageCode, VocabularyEntryType } from '@wendle/common';
 import type { Translations } from '../content/translations';
 import type { KanjiFacts } from './kanji-facts';
 import { sensesOf } from './word-list';
@@ -13,7 +13,7 @@ export interface Entry {
   type: VocabularyEntryType;
   /** The main one first. */
   readings: readonly [Reading, ...Reading[]];
-  partOfSpeech: string | null;
+  partOfSpeech: PartOfSpeechLabel | null;
   level: JlptLevel | null;
   /** The level comes from a list, and is no guess. */
   isLevelListed: boolean;

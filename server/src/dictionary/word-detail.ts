@@ -1,4 +1,4 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
+import { localizedPartOfSpeechLabel, type PrimaryLanguageCode } from '@wendle/common';
 import type {
   CharacterPart,
   KanjiInfo,
@@ -34,7 +34,7 @@ export function describeWord(
     entryType: entry.type,
     source: entry.isLevelListed ? 'jlpt_library' : 'dictionary',
     jlptLevel: entry.level,
-    partOfSpeech: entry.partOfSpeech,
+    partOfSpeech: entry.partOfSpeech && localizedPartOfSpeechLabel(entry.partOfSpeech, language),
     frequencyRank: kanji?.frequencyRank ?? null,
     radical: kanji && findRadical(kanji.character),
     strokeCount: kanji?.strokeCount ?? null,

@@ -6,9 +6,11 @@ import { useT } from '@/i18n';
 import { furtherMeanings } from './further-meanings';
 import { LookupExamples } from './lookup-examples';
 import { LookupNotice } from './lookup-notice';
+import { lookupPicture } from './lookup-picture';
 import { LookupRelations } from './lookup-relations';
 import { LookupSection } from './lookup-section';
 import type { WordLookupState } from './use-word-lookup';
+import { WordThumb } from './word-thumb';
 
 interface LookupMeaningProps {
   word: WordLookupState;
@@ -20,12 +22,16 @@ interface LookupMeaningProps {
 
 export function LookupMeaning({ word, expanded, speech, onOpenWord, onSignIn }: LookupMeaningProps) {
   const text = useT().reader.lookup;
-  const { detail, examples, examplesLoading, language, meaning } = word;
+  const { detail, examples, examplesLoading, language, meaning, reading } = word;
+  const picture = lookupPicture(detail, reading);
   return (
     <View className="gap-4">
-      <View className="gap-3">
-        <Definition word={word} onSignIn={onSignIn} />
-        <ContextMeaning word={word} />
+      <View className="flex-row items-start gap-3">
+        <View className="min-w-0 flex-1 gap-3">
+          <Definition word={word} onSignIn={onSignIn} />
+          <ContextMeaning word={word} />
+        </View>
+        {picture && <WordThumb word={word.text} image={picture} size={64} caption />}
       </View>
       <FurtherMeanings readings={furtherMeanings(detail, language, meaning)} />
       {expanded && (examples.length > 0 || examplesLoading) && (

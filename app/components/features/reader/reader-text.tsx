@@ -65,7 +65,7 @@ export const ReaderText = memo(function ReaderText({
         {groups.map((group, groupIndex) => {
           const words = group.map(({ token, index }, place) => (
             <ReaderWord
-              key={`${token.start}:${token.text}`}
+              key={`${groupIndex}.${place}`}
               token={token}
               index={index}
               spoken={spoken}
@@ -81,7 +81,7 @@ export const ReaderText = memo(function ReaderText({
           const lead = groupIndex === 0 && leadText;
           if (!lead && words.length === 1) return words[0];
           return (
-            <View key={`group ${group[0]?.index}`} style={styles.group}>
+            <View key={`group ${groupIndex}`} style={styles.group}>
               {lead && <ReaderLead text={lead} className={leadClassName} metrics={metrics} />}
               {words}
             </View>
@@ -98,7 +98,10 @@ function useWrappedWords(tokens: readonly ReaderToken[], { fontSize, fontScale }
   const groups = useMemo(() => groupWords(tokens), [tokens]);
   const longest = useMemo(() => Math.max(0, ...groups.map(groupLength)), [groups]);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    const fitting = Math.floor(nativeEvent.layout.width / (fontSize * fontScale));
+    const { width } = nativeEvent.layout;
+    // A page below another one has no width.
+    if (width === 0) return;
+    const fitting = Math.floor(width / (fontSize * fontScale));
     setCharactersPerLine(fitting < longest ? fitting : Number.POSITIVE_INFINITY);
   };
   const words = useMemo(() => breakWideWords(groups, charactersPerLine), [groups, charactersPerLine]);

@@ -1,0 +1,63 @@
+import { vocabularyImageAlt, vocabularyImageDepictionLabel } from '@wendle/common';
+import type { WordImage } from '@wendle/common/contract';
+import { View } from 'react-native';
+import { cn } from '@/components/shared/cn';
+import { RemoteImage } from '@/components/shared/remote-image';
+import { Text } from '@/components/shared/text';
+import { useI18n } from '@/i18n';
+
+interface WordThumbProps {
+  word: string;
+  image: WordImage;
+  /** The side of the square, in points. */
+  size: number;
+  /** Names what the picture shows, when that is another word. */
+  caption?: boolean;
+  className?: string;
+}
+
+/** The side up to which the small file is sharp enough. */
+const THUMB_SIZE = 64;
+const CAPTION_WIDTH = 96;
+
+export function WordThumb({ word, image, size, caption = false, className }: WordThumbProps) {
+  const text = useWordPictureText(word, image);
+  const square = (
+    <RemoteImage
+      source={{ uri: size <= THUMB_SIZE ? image.thumbUrl : image.url }}
+      recyclingKey={image.id}
+      contentFit="cover"
+      accessibilityLabel={text.accessibilityLabel}
+      className={cn('rounded-control border border-line dark:border-line-dark', !caption && className)}
+      style={{ width: size, height: size }}
+    />
+  );
+  if (!caption) return square;
+  return (
+    <View className={cn('items-center gap-1', className)}>
+      {square}
+      {text.caption && (
+        <Text
+          numberOfLines={2}
+          className="text-center text-[11px] text-muted leading-[15px] dark:text-muted-dark"
+          style={{ maxWidth: Math.max(size, CAPTION_WIDTH) }}
+        >
+          {text.caption}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** What is said and written with a word's picture. */
+function useWordPictureText(word: string, image: WordImage) {
+  const { locale, messages } = useI18n();
+  const { picture } = messages.vocabulary.detail;
+  const label = vocabularyImageDepictionLabel(image, word);
+  const caption = label && picture.depiction(label);
+  const alt = vocabularyImageAlt(image.alt, locale) || picture.label(word);
+  return {
+    caption,
+    accessibilityLabel: caption ? `${alt}. ${caption}` : alt,
+  };
+}
