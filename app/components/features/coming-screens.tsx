@@ -10,8 +10,6 @@ export const AudioGeneratorScreen = () => <Coming title={useT().toolScreens.audi
 export const FavoritesScreen = () => <Coming title={useT().favorites.title} />;
 export const FeedbackScreen = () => <Coming title={useT().feedback.form.title} />;
 export const FuriganaConverterScreen = () => <Coming title={useT().toolScreens.furigana.title} />;
-export const KanaDetailScreen = () => <Coming title={useT().kanaChart.title} />;
-export const KanaScreen = () => <Coming title={useT().kanaChart.title} />;
 export const LearningHistoryScreen = () => <Coming title={useT().learningHistory.title} />;
 export const LevelTestScreen = () => <Coming title={useT().levelTest.title} />;
 export const ProfileEditScreen = () => <Coming title={useT().profile.edit.title} />;

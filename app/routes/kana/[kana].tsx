@@ -1,1 +1,1 @@
-export { KanaDetailScreen as default } from '@/components/features/coming-screens';
+export { KanaDetailScreen as default } from '@/components/features/kana/kana-detail-screen';

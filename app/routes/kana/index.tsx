@@ -1,1 +1,1 @@
-export { KanaScreen as default } from '@/components/features/coming-screens';
+export { KanaScreen as default } from '@/components/features/kana/kana-screen';

@@ -3,11 +3,15 @@ import { ScrollView, View } from 'react-native';
 import { Chip } from '@/components/shared/chip';
 import { useThemeRefresh } from '@/components/shared/theme';
 import { useT } from '@/i18n';
+import { DICTIONARY_TOOLS } from '../tools/dictionary-tools';
 import { useSearchGutter } from './search-column';
 import { RecentSearches, type RecentSearchesProps, SearchHomeSection } from './search-home-section';
+import { ToolRows } from './tool-rows';
 
 /** One of each kind that the search understands. */
 export const SEARCH_SUGGESTIONS = ['勉強', 'ありがとう', 'taberu', 'か', 'N3', '天気'];
+
+const TOOLS = DICTIONARY_TOOLS.filter(({ coming }) => !coming);
 
 /** What to search for, while nothing is typed. */
 export const SearchHome = memo(function SearchHome(recent: RecentSearchesProps) {
@@ -27,6 +31,9 @@ export const SearchHome = memo(function SearchHome(recent: RecentSearchesProps) 
             <Chip key={text} lang="ja" label={text} onPress={() => recent.onPick(text)} />
           ))}
         </View>
+      </SearchHomeSection>
+      <SearchHomeSection title={search.tools}>
+        <ToolRows tools={TOOLS} />
       </SearchHomeSection>
     </ScrollView>
   );

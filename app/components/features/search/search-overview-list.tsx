@@ -10,6 +10,7 @@ import { type SearchResultHandlers, SearchResultItem } from './search-result-ite
 import { searchRowKey } from './search-rows';
 import type { SearchScope } from './search-scope-chips';
 import { SearchEmptyState, SearchErrorState } from './search-states';
+import { ToolRows } from './tool-rows';
 import { useSearchOverview } from './use-search-results';
 
 interface SearchOverviewListProps {
@@ -21,7 +22,7 @@ interface SearchOverviewListProps {
 /** The first results of every type, group by group. */
 export function SearchOverviewList({ query, handlers, onSelectScope }: SearchOverviewListProps) {
   const gutter = useSearchGutter();
-  const { overview, rows } = useSearchOverview(query);
+  const { overview, rows, tools } = useSearchOverview(query);
   const direct = overview.data?.direct;
   return (
     <FlatList
@@ -41,22 +42,29 @@ export function SearchOverviewList({ query, handlers, onSelectScope }: SearchOve
       }
       contentContainerStyle={[SEARCH_LIST_CONTENT_STYLE, { paddingHorizontal: gutter }]}
       ListHeaderComponent={
-        direct && (
-          <DirectMatch
-            direct={direct}
-            onOpenVocabulary={handlers.onOpenVocabulary}
-            onOpenKana={handlers.onOpenKana}
-          />
-        )
+        <>
+          {tools.length > 0 && (
+            <View className="mb-6">
+              <ToolRows tools={tools} />
+            </View>
+          )}
+          {direct && (
+            <DirectMatch
+              direct={direct}
+              onOpenVocabulary={handlers.onOpenVocabulary}
+              onOpenKana={handlers.onOpenKana}
+            />
+          )}
+        </>
       }
       ListEmptyComponent={
         overview.isPending ? (
           <ResultGroupSkeleton />
         ) : overview.isError ? (
           <SearchErrorState onRetry={overview.refetch} />
-        ) : (
+        ) : tools.length === 0 ? (
           <SearchEmptyState />
-        )
+        ) : null
       }
     />
   );

@@ -2,12 +2,13 @@ import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import type { SearchResultType } from '@wendle/common';
 import { useMemo } from 'react';
 import { useLearningLanguageState } from '@/lib/use-learning-language';
+import { findDictionaryTools } from '../tools/dictionary-tools';
 import { searchOverviewQuery, searchSectionQuery } from './search-queries';
 import { buildOverviewRows, buildSectionRows } from './search-rows';
 
 const STALE_MS = 60_000;
 
-/** The first results of every type. */
+/** The first results of every type, and the learning tools that the query names. */
 export function useSearchOverview(query: string) {
   const { language, ready } = useLearningLanguageState();
   const overview = useQuery({
@@ -16,7 +17,8 @@ export function useSearchOverview(query: string) {
     staleTime: STALE_MS,
   });
   const rows = useMemo(() => buildOverviewRows(overview.data), [overview.data]);
-  return { overview, rows };
+  const tools = useMemo(() => findDictionaryTools(query).filter(({ coming }) => !coming), [query]);
+  return { overview, rows, tools };
 }
 
 /** All results of one type, page by page. */

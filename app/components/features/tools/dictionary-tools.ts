@@ -1,5 +1,7 @@
 import type { Href } from 'expo-router';
-import type { Messages } from '@/i18n';
+import type { AppIconName } from '@/components/shared/app-icon';
+import type { Tone } from '@/components/shared/tone';
+import { MESSAGES, type Messages } from '@/i18n';
 
 export type ToolKey =
   | 'word-book'
@@ -15,23 +17,134 @@ export type ToolKey =
 
 export interface DictionaryTool {
   key: ToolKey;
+  /** Where its title and its detail stand among the texts. */
+  text: keyof Messages['dictionary']['tools'];
+  icon: AppIconName;
+  tone: Tone;
   href: Href;
   /** Whose texts ask for the sign-in that the tool needs. */
   gate?: keyof Messages['dictionary']['gates'];
+  /** What people also search it by, in any language. */
+  keywords: readonly string[];
+  /** Its screen is still to be built, and nothing leads there yet. */
+  coming?: true;
 }
 
 export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
-  { key: 'word-book', href: '/word-book', gate: 'wordBook' },
-  { key: 'review', href: '/review', gate: 'review' },
-  { key: 'level-test', href: '/level-test', gate: 'levelTest' },
-  { key: 'kana-chart', href: '/kana' },
-  { key: 'strokes', href: '/strokes' },
-  { key: 'text-audio', href: '/tools/audio', gate: 'textAudio' },
-  { key: 'translation', href: '/tools/translation', gate: 'translation' },
-  { key: 'furigana-converter', href: '/tools/furigana' },
-  { key: 'sentence', href: '/tools/sentence', gate: 'sentence' },
-  { key: 'typing', href: '/tools/typing' },
+  {
+    key: 'word-book',
+    text: 'wordBook',
+    icon: 'word-book',
+    tone: 'warning',
+    href: '/word-book',
+    gate: 'wordBook',
+    keywords: ['生词本', '收藏', '词汇', 'word book', 'saved', 'vocabulary'],
+    coming: true,
+  },
+  {
+    key: 'review',
+    text: 'review',
+    icon: 'review',
+    tone: 'brand',
+    href: '/review',
+    gate: 'review',
+    keywords: ['复习', '记忆', '闪卡', 'review', 'srs', 'flashcard'],
+    coming: true,
+  },
+  {
+    key: 'level-test',
+    text: 'levelTest',
+    icon: 'level-test',
+    tone: 'success',
+    href: '/level-test',
+    gate: 'levelTest',
+    keywords: ['测试', '等级', '水平', 'jlpt', 'test', 'level'],
+    coming: true,
+  },
+  {
+    key: 'kana-chart',
+    text: 'kanaChart',
+    icon: 'kana-chart',
+    tone: 'info',
+    href: '/kana',
+    keywords: [
+      ...['五十音', '假名', '平假名', '片假名', 'ひらがな', 'カタカナ', 'かな'],
+      ...['kana', 'hiragana', 'katakana', 'gojuon', 'romaji'],
+    ],
+  },
+  {
+    key: 'strokes',
+    text: 'strokes',
+    icon: 'stroke',
+    tone: 'accent',
+    href: '/strokes',
+    keywords: ['笔画', '笔顺', '写字', '汉字', '書き順', '筆順', 'stroke', 'kanji', 'character'],
+    coming: true,
+  },
+  {
+    key: 'text-audio',
+    text: 'textAudio',
+    icon: 'headphones',
+    tone: 'danger',
+    href: '/tools/audio',
+    gate: 'textAudio',
+    keywords: ['朗读', '音频', '配音', '语音', 'tts', 'audio', 'speech'],
+    coming: true,
+  },
+  {
+    key: 'translation',
+    text: 'translation',
+    icon: 'translation',
+    tone: 'success',
+    href: '/tools/translation',
+    gate: 'translation',
+    keywords: ['翻译', '对照', '译文', 'translate', 'translation', 'compare'],
+    coming: true,
+  },
+  {
+    key: 'furigana-converter',
+    text: 'furiganaConverter',
+    icon: 'text-outline',
+    tone: 'info',
+    href: '/tools/furigana',
+    keywords: [
+      ...['振假名', 'ふりがな', '振り仮名', '注音', '读音', '假名'],
+      ...['furigana', 'ruby', 'romaji', 'hiragana', 'annotate'],
+    ],
+    coming: true,
+  },
+  {
+    key: 'sentence',
+    text: 'sentence',
+    icon: 'pen-2',
+    tone: 'brand',
+    href: '/tools/sentence',
+    gate: 'sentence',
+    keywords: ['造句', '连词成句', '句子', '例句', 'sentence', 'make a sentence', 'example'],
+    coming: true,
+  },
+  {
+    key: 'typing',
+    text: 'typing',
+    icon: 'keyboard',
+    tone: 'accent',
+    href: '/tools/typing',
+    keywords: ['打字', '输入法', '键盘', 'typing', 'keyboard', 'ime', 'reading input'],
+    coming: true,
+  },
 ];
 
 export const getDictionaryTool = (key: ToolKey): DictionaryTool | undefined =>
   DICTIONARY_TOOLS.find((tool) => tool.key === key);
+
+/** The tools that a text names, by their title in any language or by a keyword. */
+export function findDictionaryTools(text: string): DictionaryTool[] {
+  const query = text.trim().toLowerCase();
+  if (query === '') return [];
+  return DICTIONARY_TOOLS.filter(
+    ({ text: name, keywords }) =>
+      Object.values(MESSAGES).some(({ dictionary }) =>
+        dictionary.tools[name].title.toLowerCase().includes(query),
+      ) || keywords.some((keyword) => keyword.includes(query) || query.includes(keyword)),
+  );
+}

@@ -1,0 +1,106 @@
+import type { KanaDetail } from '@wendle/common/contract';
+import { speechRequestForText } from '@wendle/common/speech-client';
+import { router } from 'expo-router';
+import { View } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { AudioButton } from '@/components/shared/audio-button';
+import { Badge } from '@/components/shared/badge';
+import { GroupedList } from '@/components/shared/grouped-list';
+import { Pressable } from '@/components/shared/pressable';
+import { ListCardSkeleton } from '@/components/shared/skeleton-shapes';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import type { Speech } from '@/components/shared/use-speech';
+import { useT } from '@/i18n';
+import { levelLabel } from '@/lib/articles/level-label';
+import { readingLabel } from '@/lib/reading-label';
+import { wordParams } from '../dictionary/word-params';
+
+interface KanaExampleListProps {
+  examples: KanaDetail['examples'];
+  pending: boolean;
+  failed: boolean;
+  onRetry: () => void;
+  speech: Speech;
+}
+
+/** Words that are spelled with a kana. */
+export function KanaExampleList({ examples, pending, failed, onRetry, speech }: KanaExampleListProps) {
+  const { detail } = useT().kanaChart;
+  if (pending) return <ListCardSkeleton rows={3} withIcon={false} label={detail.examplesLoading} />;
+  if (failed) {
+    return (
+      <GroupedList>
+        <Pressable
+          role="button"
+          onPress={onRetry}
+          className="flex-row items-center gap-3 p-4 active:opacity-70"
+        >
+          <AppIcon name="refresh-outline" size={18} color={colors.brand} />
+          <Text className="min-w-0 flex-1 text-[14px] text-ink dark:text-ink-dark">
+            {detail.examplesFailed}
+          </Text>
+        </Pressable>
+      </GroupedList>
+    );
+  }
+  if (examples.length === 0) {
+    return <Text className="text-[14px] text-muted dark:text-muted-dark">{detail.examplesEmpty}</Text>;
+  }
+  return (
+    <GroupedList>
+      {examples.map((example) => (
+        <ExampleRow key={`${example.word}-${example.reading}`} example={example} speech={speech} />
+      ))}
+    </GroupedList>
+  );
+}
+
+interface ExampleRowProps {
+  example: KanaDetail['examples'][number];
+  speech: Speech;
+}
+
+function ExampleRow({ example, speech }: ExampleRowProps) {
+  const { detail, playWord, pause } = useT().kanaChart;
+  const { word, reading, meaning, jlptLevel, vocabularyId, audioUrl } = example;
+  const label = readingLabel(word, reading);
+  const clip = `kana-word:${word}:${reading}`;
+  return (
+    <View className="flex-row items-center pr-3">
+      <Pressable
+        role="button"
+        aria-label={detail.openWord(word)}
+        onPress={() => router.push({ pathname: '/vocabulary/[text]', params: wordParams(word, reading) })}
+        className="min-w-0 flex-1 px-4 py-3 -outline-offset-2 active:opacity-70"
+      >
+        <View className="flex-row flex-wrap items-center gap-x-2">
+          <Text lang="ja" className="font-bold text-[17px] text-ink leading-[25px] dark:text-ink-dark">
+            {word}
+          </Text>
+          {label !== '' && (
+            <Text lang="ja" className="text-[13px] text-brand-dark dark:text-brand-light">
+              {label}
+            </Text>
+          )}
+          {jlptLevel && <Badge size="xs" tone="brand" label={levelLabel(jlptLevel)} />}
+        </View>
+        {meaning && (
+          <Text numberOfLines={1} className="text-[13px] text-muted leading-[20px] dark:text-muted-dark">
+            {meaning}
+          </Text>
+        )}
+      </Pressable>
+      {(vocabularyId || audioUrl) && (
+        <AudioButton
+          size="sm"
+          variant="plain"
+          label={playWord(word)}
+          playingLabel={pause}
+          status={speech.statusOf(clip)}
+          onPress={() => speech.toggle(clip, speechRequestForText(word, reading), audioUrl)}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,87 @@
+import { KANA_SCRIPTS } from '@wendle/common';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useMemo, useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { SegmentedControl } from '@/components/shared/segmented-control';
+import { StackScreen } from '@/components/shared/stack-screen';
+import { useStackScreenLayout } from '@/components/shared/stack-screen-layout';
+import { Text } from '@/components/shared/text';
+import { toneColor } from '@/components/shared/tone';
+import { useT } from '@/i18n';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { KanaChartRow } from './kana-chart-row';
+import { kanaCellSize, kanaChartRows, wrapColumns } from './kana-chart-rows';
+import { KanaRuleCards } from './kana-rule-cards';
+
+export const KANA_TABS = [...KANA_SCRIPTS, 'rules'] as const;
+
+export type KanaTab = (typeof KANA_TABS)[number];
+
+export function KanaScreen() {
+  const { title, subtitle } = useT().kanaChart;
+  return (
+    <StackScreen title={title} subtitle={subtitle} scroll={false}>
+      <KanaChart />
+    </StackScreen>
+  );
+}
+
+const openKanaPage = (kana: string) => router.push({ pathname: '/kana/[kana]', params: { kana } });
+
+function KanaChart() {
+  const { tab: asked } = useLocalSearchParams();
+  const [tab, setTab] = useState<KanaTab>(() => KANA_TABS.find((known) => known === asked) ?? 'hiragana');
+  const { contentWidth, gutter } = useStackScreenLayout();
+  const { bottom } = useSafeAreaInsets();
+  const cellSize = kanaCellSize(contentWidth);
+  const columns = wrapColumns(contentWidth, cellSize);
+  const rows = useMemo(() => (tab === 'rules' ? [] : kanaChartRows(tab, columns)), [tab, columns]);
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item }) => <KanaChartRow row={item} cellSize={cellSize} onOpen={openKanaPage} />}
+      extraData={cellSize}
+      ListHeaderComponent={<KanaListHeader tab={tab} onTabChange={setTab} />}
+      ListFooterComponent={tab === 'rules' ? <KanaRuleCards onOpenKana={openKanaPage} /> : null}
+      initialNumToRender={16}
+      maxToRenderPerBatch={10}
+      windowSize={9}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{
+        paddingTop: 8,
+        paddingHorizontal: gutter,
+        paddingBottom: Math.max(bottom, 16) + 24,
+      }}
+    />
+  );
+}
+
+interface KanaListHeaderProps {
+  tab: KanaTab;
+  onTabChange: (tab: KanaTab) => void;
+}
+
+function KanaListHeader({ tab, onTabChange }: KanaListHeaderProps) {
+  const { tabs, intro } = useT().kanaChart;
+  return (
+    <View className="mb-6 gap-4">
+      <SegmentedControl<KanaTab>
+        options={[
+          { value: 'hiragana', label: `${tabs.hiragana} · あ` },
+          { value: 'katakana', label: `${tabs.katakana} · ア` },
+          { value: 'rules', label: tabs.rules },
+        ]}
+        value={tab}
+        onChange={onTabChange}
+      />
+      <View className="flex-row gap-3 rounded-card bg-info-soft p-4 dark:bg-info-soft-dark">
+        <AppIcon name="kana-chart" size={20} color={toneColor('info')} />
+        <Text className="min-w-0 flex-1 text-[13px] text-ink leading-[20px] dark:text-ink-dark">
+          {intro[tab]}
+        </Text>
+      </View>
+    </View>
+  );
+}

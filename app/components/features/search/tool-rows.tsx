@@ -1,0 +1,25 @@
+import { GroupedList } from '@/components/shared/grouped-list';
+import { ListRow } from '@/components/shared/list-row';
+import { useT } from '@/i18n';
+import type { DictionaryTool } from '../tools/dictionary-tools';
+import { useOpenDictionaryTool } from '../tools/use-open-dictionary-tool';
+
+export function ToolRows({ tools }: { tools: readonly DictionaryTool[] }) {
+  const texts = useT().dictionary.tools;
+  const openTool = useOpenDictionaryTool();
+  return (
+    <GroupedList>
+      {tools.map((tool) => (
+        <ListRow
+          key={tool.key}
+          icon={tool.icon}
+          tone={tool.tone}
+          title={texts[tool.text].title}
+          detail={texts[tool.text].detail}
+          detailLines={1}
+          onPress={() => openTool(tool)}
+        />
+      ))}
+    </GroupedList>
+  );
+}
