@@ -18,7 +18,7 @@ test('a learner finds a word by its sound, reads its entry, and finds the way ba
   await page.goto('/');
   await button(page, 'Search words, readings and articles').click();
   await expect(searchField(page)).toBeFocused();
-  await searchField(page).pressSequentially(' taberu ', { delay: 30 });
+  await searchField(page).fill(' taberu ');
   await button(page, 'Open 食べる たべる').click();
   expect(asked).toEqual(['taberu']);
 
@@ -28,7 +28,7 @@ test('a learner finds a word by its sound, reads its entry, and finds the way ba
   await expect(button(page, 'Remove from my words')).toBeVisible();
 
   await button(page, 'Back').click();
-  await button(page, 'Clear search').click();
+  await searchField(page).fill('');
   await expect(button(page, 'taberu').first()).toBeVisible();
   await button(page, 'Clear').click();
   await expect(page.getByText('Recent searches')).toBeHidden();
@@ -37,6 +37,18 @@ test('a learner finds a word by its sound, reads its entry, and finds the way ba
   await button(page, 'Dictionary').click();
   await expect(page.getByText('Recently looked up')).toBeVisible();
   await expect(button(page, 'Open 食べる たべる')).toBeVisible();
+});
+
+test('a kana leads through its row, and one step back to the search', async ({ page }) => {
+  await page.goto('/search');
+  await searchField(page).fill('ga');
+  await button(page, 'Open the kana が').first().click();
+  await expect(page.getByRole('heading', { name: 'が', exact: true })).toBeVisible();
+  await button(page, 'Next: ぎ').click();
+  await expect(page.getByRole('heading', { name: 'ぎ', exact: true })).toBeVisible();
+  await expect(button(page, /^Open “/).first()).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(searchField(page)).toBeVisible();
 });
 
 test('a search goes on to everything of one kind, page by page', async ({ page }) => {

@@ -113,7 +113,9 @@ describe('search', () => {
   test('offers a page for a word that no dictionary knows, and nothing for nothing', async () => {
     const { groups } = await anyone.search.overview({ q: '猫駅長' });
     expect(groups.vocabulary?.items).toMatchObject([{ written: '猫駅長', candidate: true }]);
-    expect(await anyone.search.overview({ q: ' ' })).toMatchObject({ groups: {}, total: 0 });
+    for (const q of [' ', 'あ'.repeat(17)]) {
+      expect(await anyone.search.overview({ q })).toMatchObject({ groups: {}, total: 0 });
+    }
   });
 });
 

@@ -1,6 +1,7 @@
 import {
   findKanaEntry,
   isSameKanaReading,
+  isVocabularyDetailText,
   type ParsedSearchQuery,
   type PrimaryLanguageCode,
   type SearchResultType,
@@ -52,7 +53,10 @@ const SEARCHES: { [Type in SearchResultType]: Search<SearchHits[Type]> } = {
     const spelled = searchWords(dictionary, normalized);
     const meant = kinds.includes('latin') ? searchMeanings(dictionary, normalized, language) : [];
     const found: (Entry | string)[] = [...new Set([...spelled, ...meant])];
-    if (japanese && found.length === 0) found.push(dictionary.find(japanese) ?? japanese);
+    // What is too long for a page of its own is no word.
+    if (japanese && found.length === 0 && isVocabularyDetailText(japanese)) {
+      found.push(dictionary.find(japanese) ?? japanese);
+    }
     return takePage(found, (entry) => toWordHit(entry, language, normalized));
   },
 

@@ -5,7 +5,7 @@ test.each([
   ['  ', ''],
   ['KANA', 'kana-chart'],
   ['time', 'typing'],
-  ['FRAPPE', 'typing'],
+  ['筆順がわからない', 'strokes'],
   ['taberu', ''],
 ])('"%s" names the tools %s', (text, keys) => {
   expect(
