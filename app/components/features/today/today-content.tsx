@@ -2,7 +2,6 @@ import type { QueueItem } from '@wendle/common/contract';
 import { useMemo } from 'react';
 import { FlatList, View } from 'react-native';
 import { ArticleCard } from '@/components/shared/article-card/article-card';
-import { CachedNotice } from '@/components/shared/cached-notice';
 import { CARD_GAP } from '@/components/shared/card-grid-layout';
 import { RefreshControl } from '@/components/shared/refresh-control';
 import { HeroCardSkeleton, ListCardSkeleton } from '@/components/shared/skeleton-shapes';
@@ -11,6 +10,7 @@ import { colors, useThemeRefresh } from '@/components/shared/theme';
 import { useReportLaunchContent } from '@/components/shared/use-report-launch-content';
 import { useT } from '@/i18n';
 import { useLearningLanguage } from '@/lib/use-learning-language';
+import { KeptPlanNotice } from './kept-plan-notice';
 import { TodayHeader } from './today-header';
 import { TodayHeading } from './today-heading';
 import { todayItemToArticle } from './today-item-to-article';
@@ -78,6 +78,7 @@ export function TodayContent() {
           />
         }
       />
+      {planQuery.isPlaceholderData && <KeptPlanNotice />}
       {model.drawers}
     </>
   );
@@ -95,7 +96,6 @@ function TodayPlanHead({ model, listed }: TodayPlanHeadProps) {
   if (!plan) return null;
   return (
     <View className="gap-3 pb-3">
-      {model.planQuery.isPlaceholderData && <CachedNotice />}
       <TodayHeader plan={plan} onEditGoal={model.editGoal} />
       <TodayNotices model={model} />
       {model.tasks.map((task) => (

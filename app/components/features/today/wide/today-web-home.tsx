@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { CachedNotice } from '@/components/shared/cached-notice';
 import { HeroCardSkeleton, ListCardSkeleton } from '@/components/shared/skeleton-shapes';
 import { StateView } from '@/components/shared/state-view';
 import { Text } from '@/components/shared/text';
@@ -11,6 +10,7 @@ import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { useAuthState } from '@/lib/auth-state';
 import { useLearningLanguage } from '@/lib/use-learning-language';
 import { useStableCallback } from '@/lib/use-stable-callback';
+import { KeptPlanNotice } from '../kept-plan-notice';
 import { levelOf, taskCopy } from '../today-copy';
 import { todayItemToArticle } from '../today-item-to-article';
 import { TodayNotices } from '../today-notices';
@@ -52,6 +52,7 @@ export function TodayWebHome() {
         onRefresh={model.onRefresh}
         onNearEnd={allDone ? queue.loadMore : undefined}
       />
+      {planQuery.isPlaceholderData && <KeptPlanNotice />}
       {model.drawers}
     </>
   );
@@ -96,7 +97,6 @@ function DayPlan({ model }: { model: TodayModel }) {
     );
   return (
     <View className="gap-3">
-      {planQuery.isPlaceholderData && <CachedNotice />}
       <TodayNotices model={model} />
       {heroTask && (
         <NextToReadCard
