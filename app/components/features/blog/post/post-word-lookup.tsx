@@ -2,6 +2,7 @@ import { useKeyCommands } from '@/components/navigation/key-commands';
 import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { useWindowClass } from '@/components/shared/use-window-class';
 import { useT } from '@/i18n';
+import { useEscapeKey } from '@/platform/escape-key';
 import { FloatingWordCard } from '../../dictionary/floating-word-card';
 import { WordLookupSheet } from '../../dictionary/word-lookup-sheet';
 import { DICTIONARY_LOOKUP, type useBlogWordLookup } from '../use-blog-word-lookup';
@@ -15,9 +16,9 @@ export function PostWordLookup({
   const isWide = useWindowClass() !== 'compact';
   const focused = useScreenFocused();
   const { keyCloseWord } = useT().wideNav;
-  useKeyCommands([{ input: 'escape', title: keyCloseWord, onPress: close }], {
-    enabled: focused && isWide && target !== null,
-  });
+  const cardOpen = focused && isWide && target !== null;
+  useKeyCommands([{ input: 'escape', title: keyCloseWord, onPress: close }], { enabled: cardOpen });
+  useEscapeKey(close, cardOpen);
 
   const word = { source: DICTIONARY_LOOKUP, savedWords, onClose: close, onToggleBookmark: toggle };
   return (

@@ -113,7 +113,7 @@ function QuizFooter({ quiz }: { quiz: Quiz }) {
   const text = useT().quiz;
   const { guestUserId } = useAuthState();
   const isMember = useFeatureGate().signedIn || typeof guestUserId === 'string';
-  const paddingBottom = useSheetBottomInset();
+  const paddingBottom = Math.max(useSheetBottomInset(), 12);
   const { allAnswered, answered, correct, ready, submitting, submit, unpicked } = quiz;
   const label = ready ? text.submit : text.unanswered(unpicked);
   return (

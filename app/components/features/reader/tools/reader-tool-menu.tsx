@@ -1,9 +1,11 @@
-import { memo } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { memo, useRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, type View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { Pressable } from '@/components/shared/pressable';
 import { colors, useThemeRefresh } from '@/components/shared/theme';
+import { useDialogFocus } from '@/components/shared/use-dialog-focus';
 import { useT } from '@/i18n';
+import { useEscapeKey } from '@/platform/escape-key';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import type { ReaderTool } from './build-reader-tools';
 import { ReaderToolRows } from './reader-tool-rows';
@@ -31,11 +33,15 @@ export const ReaderToolMenu = memo(function ReaderToolMenu({
   const { closeTools } = useT().readerScreen.dock;
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
+  const panel = useRef<View>(null);
+  useDialogFocus(panel, open);
+  useEscapeKey(onClose, open);
   if (!open) return null;
   return (
     <>
       <Pressable role="button" aria-label={closeTools} onPress={onClose} style={StyleSheet.absoluteFill} />
       <Animated.View
+        ref={panel}
         entering={FadeInDown.duration(160)}
         exiting={FadeOutDown.duration(120)}
         className="absolute w-[264px] rounded-[22px] border border-line bg-elevated p-2 dark:border-line-dark dark:bg-elevated-dark"

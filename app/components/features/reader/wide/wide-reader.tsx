@@ -2,6 +2,8 @@ import { StatusBar } from 'expo-status-bar';
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { FloatingWordCard } from '@/components/features/dictionary/floating-word-card';
+import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useEscapeKey } from '@/platform/escape-key';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { dockSpace, type ReaderLayoutProps } from '../phone-reader';
 import { ReaderSegmentList } from '../reader-segment-list';
@@ -21,6 +23,7 @@ export function WideReader({ reader, extras, detail, onSwitchVersion }: ReaderLa
   const { savedWords, toggleWord } = bookmarks;
   const source = useMemo(() => ({ kind: 'article', slug: detail.version.slug }) as const, [detail]);
   const { bottom } = useSafeAreaInsets();
+  useEscapeKey(interactions.closeLookup, useScreenFocused() && interactions.lookupTarget !== null);
   const railPadding = Math.max(bottom, 16) + 24;
 
   const sidebar = (
