@@ -1,7 +1,10 @@
 import { memo } from 'react';
-import { useT } from '@/i18n';
-import { ComingScreen } from '../coming-screen';
+import { useWindowClass } from '@/components/shared/use-window-class';
+import { ProfilePhoneScreen } from './profile-phone-screen';
+import { ProfileWebScreen } from './profile-web-screen';
 
-export const ProfileScreen = memo(function ProfileScreen(_: { active?: boolean }) {
-  return <ComingScreen title={useT().tabs.me} />;
+/** The learner's own page. */
+export const ProfileScreen = memo(function ProfileScreen({ active = true }: { active?: boolean }) {
+  const Screen = useWindowClass() === 'compact' ? ProfilePhoneScreen : ProfileWebScreen;
+  return <Screen active={active} />;
 });

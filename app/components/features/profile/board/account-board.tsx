@@ -1,0 +1,139 @@
+import type { LearningSidebar } from '@wendle/common/contract';
+import { View } from 'react-native';
+import { LevelIcon } from '@/components/shared/level-icon';
+import { SurfaceCard } from '@/components/shared/surface-card';
+import { Text } from '@/components/shared/text';
+import { SideSection } from '@/components/shared/web-columns';
+import { useT } from '@/i18n';
+import { formatJlptLevelLabel, getAbilityBandForJlpt } from '../level-format';
+import { ActivityHeatmap } from './activity-heatmap';
+import { type StatCell, StatGrid } from './stat-grid';
+
+interface AccountBoardProps {
+  level: string | null;
+  sidebar: LearningSidebar | null;
+  loading: boolean;
+  signedIn: boolean;
+  columns: number;
+}
+
+/** How far the learner has come. */
+export function AccountBoard({ level, sidebar, loading, signedIn, columns }: AccountBoardProps) {
+  const texts = useT().widePages.account;
+  const { streak, stats, reviewStats } = sidebar ?? {};
+  const achieved: StatCell[] = [
+    {
+      key: 'streak',
+      icon: 'flame-outline',
+      tone: 'brand',
+      label: texts.daysStreak,
+      value: streak?.current ?? 0,
+    },
+    {
+      key: 'learned',
+      icon: 'calendar-outline',
+      tone: 'success',
+      label: texts.daysLearned,
+      value: stats?.daysLearn ?? 0,
+    },
+    {
+      key: 'read',
+      icon: 'book-outline',
+      tone: 'info',
+      label: texts.articlesRead,
+      value: stats?.articlesRead ?? 0,
+    },
+    {
+      key: 'saved',
+      icon: 'bookmark-outline',
+      tone: 'danger',
+      label: texts.wordsSaved,
+      value: stats?.wordsSaved ?? 0,
+    },
+    {
+      key: 'lookedUp',
+      icon: 'search-outline',
+      tone: 'accent',
+      label: texts.wordsLookedUp,
+      value: stats?.wordsLookedUp ?? 0,
+    },
+    {
+      key: 'minutes',
+      icon: 'time-outline',
+      tone: 'warning',
+      label: texts.minutesRead,
+      value: stats?.minutesRead ?? 0,
+    },
+  ];
+  const reviewed: StatCell[] = [
+    {
+      key: 'reviewed',
+      icon: 'list-check',
+      tone: 'info',
+      label: texts.reviewed,
+      value: reviewStats?.reviewedCount ?? 0,
+    },
+    {
+      key: 'ready',
+      icon: 'time-outline',
+      tone: 'warning',
+      label: texts.readyNow,
+      value: reviewStats?.dueCount ?? 0,
+    },
+    {
+      key: 'mastered',
+      icon: 'checkmark-circle-outline',
+      tone: 'success',
+      label: texts.mastered,
+      value: reviewStats?.masteredCount ?? 0,
+    },
+  ];
+  return (
+    <View>
+      <SideSection title={texts.yourLevel}>
+        <LevelCard level={level} />
+        {!signedIn && (
+          <Text className="mt-3 text-[13px] text-muted dark:text-muted-dark">{texts.signedOutBoard}</Text>
+        )}
+      </SideSection>
+      <SideSection title={texts.achievement}>
+        <SurfaceCard className="overflow-hidden">
+          <StatGrid cells={achieved} columns={columns} loading={loading} />
+        </SurfaceCard>
+      </SideSection>
+      <SideSection title={texts.vocabularyReview}>
+        <SurfaceCard className="overflow-hidden">
+          <StatGrid cells={reviewed} columns={reviewed.length} loading={loading} />
+          <View className="border-line/70 border-t px-4 py-3 dark:border-line-dark/70">
+            <Text className="text-[13px] text-muted dark:text-muted-dark">
+              {texts.building(Math.max(0, reviewStats?.learningCount ?? 0))}
+            </Text>
+          </View>
+        </SurfaceCard>
+      </SideSection>
+      <SideSection title={texts.activity}>
+        <SurfaceCard className="p-4">
+          <ActivityHeatmap days={sidebar?.activityHeatmap ?? []} />
+        </SurfaceCard>
+      </SideSection>
+    </View>
+  );
+}
+
+function LevelCard({ level }: { level: string | null }) {
+  const texts = useT().widePages.account;
+  const band = getAbilityBandForJlpt(level);
+  return (
+    <SurfaceCard className="flex-row items-center gap-4 p-4">
+      {band && <LevelIcon band={band} size={34} />}
+      <View className="min-w-0 flex-1">
+        <Text className="font-bold text-[17px] text-ink dark:text-ink-dark">
+          {formatJlptLevelLabel(level) ?? texts.noLevel}
+        </Text>
+        {level && (
+          <Text className="mt-0.5 text-[13px] text-muted dark:text-muted-dark">{texts.levelDetail}</Text>
+        )}
+      </View>
+    </SurfaceCard>
+  );
+}

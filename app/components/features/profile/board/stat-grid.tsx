@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { AppIcon, type AppIconName } from '@/components/shared/app-icon';
+import { cn } from '@/components/shared/cn';
+import { Skeleton } from '@/components/shared/skeleton';
+import { Text } from '@/components/shared/text';
+import { type Tone, toneColor } from '@/components/shared/tone';
+import { useI18n } from '@/i18n';
+
+export interface StatCell {
+  key: string;
+  icon: AppIconName;
+  tone: Tone;
+  label: string;
+  value: number;
+}
+
+interface StatGridProps {
+  cells: readonly StatCell[];
+  columns: number;
+  loading: boolean;
+}
+
+/** Figures with hairlines between them. */
+export function StatGrid({ cells, columns, loading }: StatGridProps) {
+  const { localeTag } = useI18n();
+  return (
+    <View className="flex-row flex-wrap">
+      {cells.map(({ key, icon, tone, label, value }, index) => (
+        <View
+          key={key}
+          accessible
+          role="group"
+          aria-label={`${label}: ${value}`}
+          className={cn(
+            'gap-2 border-line/70 px-4 py-4 dark:border-line-dark/70',
+            (index + 1) % columns !== 0 && 'border-r',
+            index >= columns && 'border-t',
+          )}
+          style={{ width: `${100 / columns}%` }}
+        >
+          <View className="flex-row items-center gap-1.5">
+            <AppIcon name={icon} size={14} color={toneColor(tone)} />
+            <Text
+              numberOfLines={1}
+              className="min-w-0 flex-1 font-semibold text-[11px] text-muted uppercase tracking-[0.6px] dark:text-muted-dark"
+            >
+              {label}
+            </Text>
+          </View>
+          {loading ? (
+            <Skeleton width={48} height={26} />
+          ) : (
+            <Text className="font-bold text-[22px] text-ink leading-[26px] dark:text-ink-dark">
+              {value.toLocaleString(localeTag)}
+            </Text>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { ChunkyButton } from '@/components/shared/chunky-button';
+import { SurfaceCard } from '@/components/shared/surface-card';
+import { Text } from '@/components/shared/text';
+import { colors } from '@/components/shared/theme';
+import { useT } from '@/i18n';
+import { useAuthState } from '@/lib/auth-state';
+import { useAuthDrawer } from '../auth/auth-drawer-context';
+import { Avatar, Initial } from './avatar';
+import type { Identity } from './use-identity';
+
+/** Who is signed in and the way out, or the way in. */
+export function IdentityCard({ signedIn, identity }: { signedIn: boolean; identity: Identity }) {
+  const texts = useT().profile;
+  const { signOut } = useAuthState();
+  const { openAuthDrawer } = useAuthDrawer();
+  const { displayName, email, image } = identity;
+  return (
+    <SurfaceCard className="items-center gap-4 p-5">
+      <View className="max-w-full items-center">
+        {signedIn ? (
+          <Avatar image={image}>
+            <Initial name={displayName} />
+          </Avatar>
+        ) : (
+          <Avatar>
+            <AppIcon name="person-outline" size={28} color={colors.brandDark} />
+          </Avatar>
+        )}
+        <Text
+          role="heading"
+          numberOfLines={signedIn ? 1 : 2}
+          className="mt-3 text-center font-bold text-[18px] text-ink dark:text-ink-dark"
+        >
+          {signedIn ? displayName : texts.signedOut.title}
+        </Text>
+        <Text className="mt-1 text-center text-[13px] text-muted leading-[19px] dark:text-muted-dark">
+          {signedIn ? email : texts.signedOut.detail}
+        </Text>
+      </View>
+      {signedIn ? (
+        <ChunkyButton
+          size="sm"
+          variant="outline"
+          label={texts.signOut}
+          onPress={() => signOut().catch(() => {})}
+          className="w-full"
+        />
+      ) : (
+        <ChunkyButton size="sm" label={texts.signedOut.action} onPress={openAuthDrawer} className="w-full" />
+      )}
+    </SurfaceCard>
+  );
+}

@@ -1,0 +1,77 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { IconButton } from '@/components/shared/icon-button';
+import { Pressable } from '@/components/shared/pressable';
+import { Text } from '@/components/shared/text';
+import { useT } from '@/i18n';
+import { useAuthState } from '@/lib/auth-state';
+import { useStableCallback } from '@/lib/use-stable-callback';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { useAuthDrawer } from '../auth/auth-drawer-context';
+import { useFeatureGate } from '../auth/use-feature-gate';
+import { IdentityHeader } from './identity-header';
+import { SignedOutHeader } from './signed-out-header';
+import { useIdentity } from './use-identity';
+import { useProfileWarmup } from './use-profile-warmup';
+import { useWeeklyLearning } from './weekly/use-weekly-learning';
+import { WeeklyCard } from './weekly/weekly-card';
+
+/** The room that the tab bar covers. */
+const BOTTOM_SPACE = 112;
+
+export function ProfilePhoneScreen({ active }: { active: boolean }) {
+  const texts = useT().profile;
+  const { push } = useRouter();
+  const { user, signOut } = useAuthState();
+  const { openAuthDrawer } = useAuthDrawer();
+  const { signedIn } = useFeatureGate();
+  const { top } = useSafeAreaInsets();
+
+  // The tabs draw this page ahead of its first visit; its figures wait for that.
+  const [visited, setVisited] = useState(active);
+  if (active && !visited) setVisited(true);
+  useProfileWarmup(signedIn && !visited ? (user?.id ?? null) : null);
+
+  const identity = useIdentity(signedIn);
+  const weekly = useWeeklyLearning(signedIn && visited);
+  const retryWeekly = useStableCallback(() => {
+    weekly.refetch();
+  });
+
+  return (
+    <View className="flex-1 bg-app dark:bg-app-dark" style={{ paddingTop: top }}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: BOTTOM_SPACE }}
+        contentContainerClassName="gap-5 px-5"
+      >
+        <View className="flex-row justify-end pt-2">
+          <IconButton
+            name="settings-outline"
+            accessibilityLabel={texts.settings}
+            onPress={() => push('/settings')}
+          />
+        </View>
+        {signedIn ? <IdentityHeader {...identity} /> : <SignedOutHeader onSignIn={openAuthDrawer} />}
+        <WeeklyCard
+          data={weekly.data ?? null}
+          loading={weekly.isPending}
+          failed={weekly.isError}
+          signedIn={signedIn}
+          localDate={weekly.localDate}
+          onRetry={retryWeekly}
+        />
+        {signedIn && (
+          <Pressable
+            role="button"
+            onPress={() => signOut().catch(() => {})}
+            className="h-11 items-center justify-center self-center px-6 active:opacity-60"
+          >
+            <Text className="font-semibold text-[14px] text-muted dark:text-muted-dark">{texts.signOut}</Text>
+          </Pressable>
+        )}
+      </ScrollView>
+    </View>
+  );
+}

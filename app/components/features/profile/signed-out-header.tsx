@@ -1,0 +1,28 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { AppIcon } from '@/components/shared/app-icon';
+import { ChunkyButton } from '@/components/shared/chunky-button';
+import { Text } from '@/components/shared/text';
+import { colors, useThemeRefresh } from '@/components/shared/theme';
+import { useT } from '@/i18n';
+
+export const SignedOutHeader = memo(function SignedOutHeader({ onSignIn }: { onSignIn: () => void }) {
+  useThemeRefresh();
+  const { title, detail, action } = useT().profile.signedOut;
+  return (
+    <View className="gap-4">
+      <View className="flex-row items-center gap-4">
+        <View className="size-16 items-center justify-center rounded-full bg-surface dark:bg-surface-dark">
+          <AppIcon name="person-outline" size={28} color={colors.subtle} />
+        </View>
+        <View className="min-w-0 flex-1 gap-1">
+          <Text role="heading" className="font-bold text-[22px] text-ink leading-[27px] dark:text-ink-dark">
+            {title}
+          </Text>
+          <Text className="text-[13px] text-muted leading-[19px] dark:text-muted-dark">{detail}</Text>
+        </View>
+      </View>
+      <ChunkyButton icon="person-outline" label={action} onPress={onSignIn} />
+    </View>
+  );
+});
