@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
-import { useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { requestMainTab } from '@/components/navigation/main-tab-requests';
 import { IconButton } from '@/components/shared/icon-button';
 import { Pressable } from '@/components/shared/pressable';
 import { Text } from '@/components/shared/text';
@@ -10,12 +11,18 @@ import { useStableCallback } from '@/lib/use-stable-callback';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { useAuthDrawer } from '../auth/auth-drawer-context';
 import { useFeatureGate } from '../auth/use-feature-gate';
+import { DailyGoalDrawer } from '../today/daily-goal-drawer';
+import { useTodayPlan, useTodayRequest } from '../today/use-today-plan';
 import { IdentityHeader } from './identity-header';
 import { SignedOutHeader } from './signed-out-header';
+import { StreakGoalCard } from './streak/streak-goal-card';
+import { buildStreakGoalView } from './streak/streak-goal-view';
 import { useIdentity } from './use-identity';
 import { useProfileWarmup } from './use-profile-warmup';
 import { useWeeklyLearning } from './weekly/use-weekly-learning';
 import { WeeklyCard } from './weekly/weekly-card';
+
+const openTodayReading = () => requestMainTab({ tab: 'index', articlePage: 'next' });
 
 /** The room that the tab bar covers. */
 const BOTTOM_SPACE = 112;
@@ -34,6 +41,11 @@ export function ProfilePhoneScreen({ active }: { active: boolean }) {
   useProfileWarmup(signedIn && !visited ? (user?.id ?? null) : null);
 
   const identity = useIdentity(signedIn);
+  const { data: plan, isPending: planPending } = useTodayPlan(signedIn && visited);
+  const { localDate } = useTodayRequest();
+  const streak = useMemo(() => (plan ? buildStreakGoalView(plan, localDate) : null), [plan, localDate]);
+  const [goalShown, setGoalShown] = useState(false);
+  const editGoal = useCallback(() => setGoalShown(true), []);
   const weekly = useWeeklyLearning(signedIn && visited);
   const retryWeekly = useStableCallback(() => {
     weekly.refetch();
@@ -54,6 +66,13 @@ export function ProfilePhoneScreen({ active }: { active: boolean }) {
           />
         </View>
         {signedIn ? <IdentityHeader {...identity} /> : <SignedOutHeader onSignIn={openAuthDrawer} />}
+        <StreakGoalCard
+          view={streak}
+          loading={planPending}
+          signedIn={signedIn}
+          onReadNow={openTodayReading}
+          onEditGoal={editGoal}
+        />
         <WeeklyCard
           data={weekly.data ?? null}
           loading={weekly.isPending}
@@ -72,6 +91,7 @@ export function ProfilePhoneScreen({ active }: { active: boolean }) {
           </Pressable>
         )}
       </ScrollView>
+      {signedIn && <DailyGoalDrawer visible={goalShown} onClose={() => setGoalShown(false)} />}
     </View>
   );
 }

@@ -34,7 +34,7 @@ export function SettingsSections({
       {signedIn && <AccountSection profile={profile} userEmail={userEmail} onOpen={onOpenDrawer} />}
       <GeneralSection onOpen={onOpenDrawer} />
       {signedIn && <ReadingSection {...profileSwitches} onOpen={onOpenDrawer} />}
-      <HabitSettingsSection />
+      <HabitSettingsSection signedIn={signedIn} />
       <ContentSection signedIn={signedIn} {...profileSwitches} />
       <PrivacySection />
       <SettingsAboutSections signedIn={signedIn} onConfirmDeleteAccount={onConfirmDeleteAccount} />

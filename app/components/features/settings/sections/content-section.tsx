@@ -6,6 +6,8 @@ import { SettingsRow } from '../settings-row';
 import { SettingsSection } from '../settings-section';
 import { SettingsSwitchRow } from '../settings-switch-row';
 import type { SettingsPreferences } from '../use-settings-preferences';
+import { LevelRevertRow, useLevelRevert } from './level-revert-row';
+import { LevelRow } from './level-row';
 
 interface ContentSectionProps {
   signedIn: boolean;
@@ -16,8 +18,12 @@ interface ContentSectionProps {
 
 export function ContentSection({ signedIn, profile, saving, onToggle }: ContentSectionProps) {
   const { sections, recommendedOnly, unreadOnly, share } = useT().settings;
+  const level = profile?.articleReadingLevel ?? profile?.assessedJlptLevel ?? null;
+  const revert = useLevelRevert(signedIn, level);
   return (
     <SettingsSection title={sections.content}>
+      {signedIn && <LevelRow level={level} />}
+      {revert && <LevelRevertRow revert={revert} />}
       {signedIn && (
         <SettingsSwitchRow
           icon="book-outline"

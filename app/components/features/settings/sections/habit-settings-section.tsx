@@ -1,32 +1,49 @@
+import { useState } from 'react';
 import { useT } from '@/i18n';
 import { feedbackSettings, useFeedbackSettings } from '@/lib/audio/feedback-settings';
 import { haptics } from '@/lib/audio/haptics';
+import { DailyGoalDrawer } from '../../today/daily-goal-drawer';
+import { useDailyGoal } from '../../today/use-daily-goal';
+import { SettingsRow } from '../settings-row';
 import { SettingsSection } from '../settings-section';
 import { SettingsSwitchRow } from '../settings-switch-row';
 
-export function HabitSettingsSection() {
-  const texts = useT().feedbackSettings;
+export function HabitSettingsSection({ signedIn }: { signedIn: boolean }) {
+  const { feedbackSettings: texts, dailyGoal } = useT();
   const feedback = useFeedbackSettings();
+  const { goal } = useDailyGoal(signedIn);
+  const [goalShown, setGoalShown] = useState(false);
   return (
-    <SettingsSection title={texts.section}>
-      <SettingsSwitchRow
-        icon="volume-medium-outline"
-        iconTone="accent"
-        label={texts.sound}
-        value={texts.soundDetail}
-        checked={feedback.sound}
-        onToggle={(sound) => feedbackSettings.set({ sound })}
-      />
-      <SettingsSwitchRow
-        icon="soundwave"
-        iconTone="info"
-        label={texts.haptics}
-        checked={feedback.haptics}
-        onToggle={(on) => {
-          feedbackSettings.set({ haptics: on });
-          haptics.tap();
-        }}
-      />
-    </SettingsSection>
+    <>
+      <SettingsSection title={texts.section}>
+        {signedIn && (
+          <SettingsRow
+            icon="target"
+            label={dailyGoal.title}
+            value={goal ? dailyGoal.value(goal.articles, goal.clearReviews) : undefined}
+            onPress={() => setGoalShown(true)}
+          />
+        )}
+        <SettingsSwitchRow
+          icon="volume-medium-outline"
+          iconTone="accent"
+          label={texts.sound}
+          value={texts.soundDetail}
+          checked={feedback.sound}
+          onToggle={(sound) => feedbackSettings.set({ sound })}
+        />
+        <SettingsSwitchRow
+          icon="soundwave"
+          iconTone="info"
+          label={texts.haptics}
+          checked={feedback.haptics}
+          onToggle={(on) => {
+            feedbackSettings.set({ haptics: on });
+            haptics.tap();
+          }}
+        />
+      </SettingsSection>
+      {signedIn && <DailyGoalDrawer visible={goalShown} onClose={() => setGoalShown(false)} />}
+    </>
   );
 }
