@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import {
   type ScrollHandlerProcessed,
@@ -82,7 +82,7 @@ export function useReaderScroll({
   );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another version begins at its top
-  useEffect(() => {
+  useLayoutEffect(() => {
     scrollY.set(0);
     titleDocked.set(0);
     setCoverVisible(true);
