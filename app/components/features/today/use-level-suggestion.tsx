@@ -46,10 +46,10 @@ export function useLevelSuggestion({
   const [, redraw] = useState(0);
 
   const planned = plan?.levelSuggestion;
-  const card = planned ? `${plan.localDate}:${planned.kind}:${planned.dismissKey}` : '';
-  const suggestion = planned && !hiddenCards.has(card) ? planned : null;
+  const cardKey = planned ? `${plan.localDate}:${planned.kind}:${planned.dismissKey}` : '';
+  const suggestion = planned && !hiddenCards.has(cardKey) ? planned : null;
   const hide = () => {
-    hiddenCards.add(card);
+    hiddenCards.add(cardKey);
     redraw((count) => count + 1);
   };
   const track = (action: 'shown' | 'dismissed' | 'accepted', once = true) => {
@@ -57,14 +57,14 @@ export function useLevelSuggestion({
     const { kind, from, to, dismissKey } = planned;
     const event = `level_event_${action}` as const;
     const details = { localDate: plan.localDate, surface, kind, from, to, dismissKey };
-    trackToday({ event, ...details }, once ? `${event}:${card}` : undefined);
+    trackToday({ event, ...details }, once ? `${event}:${cardKey}` : undefined);
   };
 
   const shown = live && suggestion !== null;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each card is told of once
   useEffect(() => {
     if (shown) track('shown');
-  }, [shown, card]);
+  }, [shown, cardKey]);
 
   const dismiss = () => {
     if (!suggestion) return;

@@ -12,13 +12,20 @@ import { useCacheNamespace, useLearningLanguage } from '@/lib/use-learning-langu
 const STALE_MS = 15_000;
 const CACHE_FAMILY = 'today-plan';
 
+/** The language comes last in both. */
+export const todayQueryKeys = {
+  plan: (userId: string | undefined, localDate: string) => [CACHE_FAMILY, userId, localDate] as const,
+  queue: (userId: string | undefined, localDate: string, cursor: string | null) =>
+    ['today-queue', userId, localDate, cursor] as const,
+};
+
 /** The signed-in learner's day as the server plans it; until the answer comes, as it was last seen today. */
 export function useTodayPlan(enabled = true): UseQueryResult<TodayPlan> {
   const userId = useAuthState().user?.id;
   const request = useTodayRequest();
   const namespace = useCacheNamespace();
   return useQuery({
-    queryKey: ['today-plan', userId, request.localDate, request.language],
+    queryKey: [...todayQueryKeys.plan(userId, request.localDate), request.language],
     queryFn: async ({ signal }) => {
       const early = await takeEarlyToday(userId ?? null, request);
       const plan = early ?? (await mobileRpc.app.today.get(request, { signal }));

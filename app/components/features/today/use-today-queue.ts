@@ -5,7 +5,7 @@ import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { flattenPages } from '@/lib/use-paginated-list';
 import { useStableCallback } from '@/lib/use-stable-callback';
-import { useTodayRequest } from './use-today-plan';
+import { todayQueryKeys, useTodayRequest } from './use-today-plan';
 
 export interface TodayQueueState {
   items: QueueItem[];
@@ -23,7 +23,7 @@ export function useTodayQueue(plan: TodayPlan | undefined, allDone: boolean): To
   const request = useTodayRequest();
   const start = plan?.queue.nextCursor ?? null;
   const { data, hasNextPage, isFetching, fetchNextPage } = useInfiniteQuery({
-    queryKey: ['today-queue', userId, request.localDate, start, request.language],
+    queryKey: [...todayQueryKeys.queue(userId, request.localDate, start), request.language],
     queryFn: ({ pageParam, signal }) =>
       mobileRpc.app.today.nextArticles(
         { ...request, cursor: pageParam ?? undefined, limit: PAGE_SIZE },
