@@ -1,8 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
-import { callAuth, newPerson, readMailedCode, register, signInDrawer } from './support/accounts';
+import { callAuth, newPerson, type Person, readMailedCode, register, signInDrawer } from './support/accounts';
 import { drag } from './support/finger';
-import { serveGallery } from './support/gallery';
 import { expect, test } from './support/test';
 
 const toast = (page: Page, text: string) =>
@@ -145,29 +144,27 @@ test.describe('in the app', () => {
 });
 
 test.describe('signed in', () => {
-  const visitor = (page: Page) => page.getByRole('status').first();
   const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+  const signInOffer = (page: Page) => page.getByRole('button', { name: 'Sign in or create an account' });
   const storage = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
 
-  async function signIn(page: Page, person: Awaited<ReturnType<typeof register>>) {
-    await press(page, 'Ask to sign in');
+  async function signIn(page: Page, person: Person) {
+    await signInOffer(page).click();
     await signInDrawer(page).signIn(person);
-    await expect(visitor(page)).toHaveText(`authenticated, ${person.email}`);
+    await expect(page.getByRole('heading', { name: person.email })).toBeVisible();
   }
 
   test.beforeEach(async ({ page }) => {
-    await serveGallery(page);
-    await page.goto('/?page=sign-in');
+    await page.goto('/me');
   });
 
   test('a former user is nowhere to be seen', async ({ page, server }) => {
     const [mio, ren] = [await register(server, 'mio'), await register(server, 'ren')];
     await signIn(page, mio);
-    await expect(page.getByText(mio.email, { exact: true })).toBeVisible();
     expect(await storage(page)).toContain(mio.email);
 
     await press(page, 'Sign out');
-    await expect(visitor(page)).toHaveText('anonymous');
+    await expect(signInOffer(page)).toBeVisible();
     const texts = await recordTexts(page);
     expect(await storage(page)).not.toContain('mio');
 
@@ -176,7 +173,8 @@ test.describe('signed in', () => {
       await route.continue();
     });
     await signIn(page, ren);
-    await expect(page.getByText(ren.email, { exact: true })).toBeVisible();
+    await press(page, 'Settings');
+    await expect(page.getByRole('button', { name: 'Change email' })).toContainText(ren.email);
     expect(await texts()).not.toContain('mio');
     expect(await storage(page)).not.toContain('mio');
   });
@@ -185,25 +183,28 @@ test.describe('signed in', () => {
     await signIn(page, await register(server));
     await context.setOffline(true);
     await press(page, 'Sign out');
-    await expect(visitor(page)).toHaveText('anonymous');
+    await expect(signInOffer(page)).toBeVisible();
     expect(await storage(page)).not.toContain('session-token');
     await context.setOffline(false);
-    await page.reload();
-    await expect(visitor(page)).toHaveText('anonymous');
+    await page.goto('/me');
+    await expect(signInOffer(page)).toBeVisible();
   });
 
   test('a session that was ended elsewhere ends here with the next request', async ({ page, server }) => {
     const person = await register(server);
     await signIn(page, person);
+    await press(page, 'Settings');
+    const account = page.getByRole('heading', { name: 'Account', exact: true });
+    await expect(account).toBeVisible();
     const change = {
       currentPassword: person.password,
       newPassword: 'another way in',
       revokeOtherSessions: true,
     };
     await callAuth(server, 'change-password', change, person.token);
-    await press(page, 'Ask again');
-    await expect(visitor(page)).toHaveText('anonymous');
-    await expect(page.getByRole('button', { name: 'Sign in / Sign up' })).toBeVisible();
+    await page.getByRole('switch', { name: 'Unread only' }).click();
+    await expect(account).toHaveCount(0);
+    await expect(page.getByText('Sign in to sync your reading preferences')).toBeVisible();
   });
 
   test('a start without the server keeps the user, and the way back confirms it', async ({
@@ -213,11 +214,11 @@ test.describe('signed in', () => {
     const person = await register(server);
     await signIn(page, person);
     await page.route('**/api/**', (route) => route.abort());
-    await page.reload();
-    await expect(visitor(page)).toContainText(`authenticated, ${person.email}, restoring, unreachable`);
+    await page.goto('/me');
+    await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
     await page.unroute('**/api/**');
     await returnToForeground(page);
-    await expect(visitor(page)).toHaveText(`authenticated, ${person.email}`);
+    await expect(page.getByRole('heading', { name: person.email })).toBeVisible();
   });
 });
 

@@ -9,7 +9,6 @@ import { LaunchPage } from './launch-page';
 import { LayoutPage } from './layout-page';
 import { ReaderPage } from './reader-page';
 import { RubyPage } from './ruby-page';
-import { SignInPage } from './sign-in-page';
 import { SkeletonsPage } from './skeletons-page';
 import { StatesPage } from './states-page';
 import { TextPage } from './text-page';
@@ -27,7 +26,6 @@ export const galleryPages: Record<string, ComponentType | undefined> = {
   cards: CardsPage,
   skeletons: SkeletonsPage,
   layout: LayoutPage,
-  'sign-in': SignInPage,
   launch: LaunchPage,
   'article-header': ArticleHeaderPage,
   reader: ReaderPage,

@@ -1,3 +1,4 @@
+import { useMutation } from '@tanstack/react-query';
 import type { ArticleAudioSpeakerId, PrimaryLanguageCode } from '@wendle/common';
 import type { UserProfile } from '@wendle/common/contract';
 import { useState } from 'react';
@@ -44,14 +45,16 @@ export function useSettingsPreferences({
 }: SettingsOwner): SettingsPreferences {
   const selection = useTargetLanguageSelection();
   const [openDrawer, setOpenDrawer] = useState<SettingsDrawerKey | null>(null);
-  const [saving, setSaving] = useState(false);
+  // As a mutation, so that a session which has ended elsewhere is noticed.
+  const { mutateAsync: update, isPending } = useMutation({
+    mutationFn: (change: Partial<ProfileSettings>) => mobileRpc.app.user.updateProfile(change),
+  });
 
   /** Shows the change at once; the server's word then holds, or what was before. */
   const save = async (change: Partial<ProfileSettings>): Promise<boolean> => {
     setProfile((current) => current && { ...current, ...change });
-    setSaving(true);
     try {
-      const answer = await mobileRpc.app.user.updateProfile(change);
+      const answer = await update(change);
       setProfile((current) => current && { ...current, ...valuesOf(answer, change) });
       return true;
     } catch {
@@ -59,8 +62,6 @@ export function useSettingsPreferences({
       const { settings, common } = getMessages();
       appToast.error(settings.saveFailed, { description: common.retryLater });
       return false;
-    } finally {
-      setSaving(false);
     }
   };
 
@@ -68,7 +69,7 @@ export function useSettingsPreferences({
     openDrawer,
     setOpenDrawer,
     closeDrawer: (drawer) => setOpenDrawer((open) => (open === drawer ? null : open)),
-    saving: saving || selection.saving,
+    saving: isPending || selection.saving,
     language: selection.language,
     selectLanguage: selection.selectLanguage,
     saveProfileValue: async (values) => signedIn && save(values),
