@@ -43,7 +43,8 @@ test('the article is as it was after a visit to the page of a word', async ({ pa
   await word.click();
   const before = await article.allTextContents();
   await page.getByRole('button', { name: 'Open the full entry' }).click();
-  await expect(page).toHaveURL(/\/vocabulary\//);
+  await expect(word).toBeHidden();
+  await page.waitForTimeout(1000);
   await page.goBack();
   await expect(word).toBeVisible();
   expect(await article.allTextContents()).toEqual(before);

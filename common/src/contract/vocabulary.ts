@@ -12,6 +12,7 @@ import {
   vocabularyRecordLookupSchema,
   vocabularyRelationsSchema,
 } from '../schemas/vocabulary';
+import { vocabularyTopicForWordSchema } from '../schemas/vocabulary-topics';
 import { type Done, get, post } from './procedure';
 import type {
   DailyWord,
@@ -23,6 +24,7 @@ import type {
   VocabularyExample,
   WordHit,
   WordRelations,
+  WordTopicSummary,
 } from './records';
 
 export const vocabulary = {
@@ -43,4 +45,7 @@ export const vocabulary = {
   recordLookup: post.input(vocabularyRecordLookupSchema).output(type<Done>()),
   daily: post.input(dailyVocabularySchema).output(type<{ items: DailyWord[] }>()),
   random: get.input(vocabularyRandomSchema).output(type<RandomWord[]>()),
+  topics: {
+    forWord: get.input(vocabularyTopicForWordSchema).output(type<WordTopicSummary[]>()),
+  },
 };

@@ -226,3 +226,4 @@ export {
   vocabularyCharacterPartsSchema,
   vocabularySpeechGenerateSchema,
 } from './vocabulary-analysis';
+export { vocabularyTopicForWordSchema } from './vocabulary-topics';

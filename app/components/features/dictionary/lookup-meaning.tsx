@@ -11,16 +11,25 @@ import { LookupRelations } from './lookup-relations';
 import { LookupSection } from './lookup-section';
 import type { WordLookupState } from './use-word-lookup';
 import { WordThumb } from './word-thumb';
+import { WordTopicTags } from './word-topic-tags';
 
 interface LookupMeaningProps {
   word: WordLookupState;
   expanded: boolean;
   speech: Speech;
   onOpenWord: (text: string) => void;
+  onOpenTopic: (open: () => void) => void;
   onSignIn: () => void;
 }
 
-export function LookupMeaning({ word, expanded, speech, onOpenWord, onSignIn }: LookupMeaningProps) {
+export function LookupMeaning({
+  word,
+  expanded,
+  speech,
+  onOpenWord,
+  onOpenTopic,
+  onSignIn,
+}: LookupMeaningProps) {
   const text = useT().reader.lookup;
   const { detail, examples, examplesLoading, language, meaning, reading } = word;
   const picture = lookupPicture(detail, reading);
@@ -33,6 +42,7 @@ export function LookupMeaning({ word, expanded, speech, onOpenWord, onSignIn }: 
         </View>
         {picture && <WordThumb word={word.text} image={picture} size={64} caption />}
       </View>
+      <WordTopicTags text={word.text} onBeforeOpen={onOpenTopic} />
       <FurtherMeanings readings={furtherMeanings(detail, language, meaning)} />
       {expanded && (examples.length > 0 || examplesLoading) && (
         <LookupSection title={text.examples}>

@@ -1,3 +1,4 @@
+import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
@@ -9,11 +10,11 @@ import { Text } from '@/components/shared/text';
 import { colors } from '@/components/shared/theme';
 import { useSpeech } from '@/components/shared/use-speech';
 import { useT } from '@/i18n';
+import { afterSheet } from './after-sheet';
 import { LookupActions } from './lookup-actions';
 import { LookupCharacters } from './lookup-characters';
 import { LookupHeadword } from './lookup-headword';
 import { LookupMeaning } from './lookup-meaning';
-import { useOpenWord } from './use-open-word';
 import { useWordLookup } from './use-word-lookup';
 import type { WordLookupProps } from './word-lookup-sheet';
 
@@ -48,7 +49,8 @@ export function WordLookupBody({
 
   const word = useWordLookup({ ...input, showingMeaning: expanded && tab === 'meaning' });
   const { requireSignIn } = useFeatureGate();
-  const openWord = useOpenWord(close);
+  const openWord = (written: string) =>
+    afterSheet(close, () => router.push({ pathname: '/vocabulary/[text]', params: { text: written } }));
   const speech = useSpeech(onBeforeSpeak);
   const { stop } = speech;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another word silences the one before
@@ -95,6 +97,7 @@ export function WordLookupBody({
                 expanded={expanded}
                 speech={speech}
                 onOpenWord={openWord}
+                onOpenTopic={(open) => afterSheet(close, open)}
                 onSignIn={() => requireSignIn(text.signInGate, undefined, { closeFirst: close })}
               />
             </Pressable>

@@ -23,14 +23,21 @@ const CAPTION_WIDTH = 96;
 export function WordThumb({ word, image, size, caption = false, className }: WordThumbProps) {
   const text = useWordPictureText(word, image);
   const square = (
-    <RemoteImage
-      source={{ uri: size <= THUMB_SIZE ? image.thumbUrl : image.url }}
-      recyclingKey={image.id}
-      contentFit="cover"
-      accessibilityLabel={text.accessibilityLabel}
-      className={cn('rounded-control border border-line dark:border-line-dark', !caption && className)}
+    <View
+      className={cn(
+        'overflow-hidden rounded-control border border-line dark:border-line-dark',
+        !caption && className,
+      )}
       style={{ width: size, height: size }}
-    />
+    >
+      <RemoteImage
+        source={{ uri: size <= THUMB_SIZE ? image.thumbUrl : image.url }}
+        recyclingKey={image.id}
+        contentFit="cover"
+        accessibilityLabel={text.accessibilityLabel}
+        className="size-full"
+      />
+    </View>
   );
   if (!caption) return square;
   return (
