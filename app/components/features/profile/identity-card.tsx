@@ -48,7 +48,12 @@ export function IdentityCard({ signedIn, identity }: { signedIn: boolean; identi
           className="w-full"
         />
       ) : (
-        <ChunkyButton size="sm" label={texts.signedOut.action} onPress={openAuthDrawer} className="w-full" />
+        <ChunkyButton
+          size="sm"
+          label={texts.signedOut.action}
+          onPress={openAuthDrawer}
+          className="w-full py-2"
+        />
       )}
     </SurfaceCard>
   );
