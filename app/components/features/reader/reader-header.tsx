@@ -10,6 +10,7 @@ import { Text } from '@/components/shared/text';
 import { colors } from '@/components/shared/theme';
 import { useT } from '@/i18n';
 import { ArticleTitle } from './article-title';
+import { japaneseTitle } from './japanese-title';
 import { PROGRESS_STEPS } from './progress-steps';
 
 interface ReaderHeaderProps {
@@ -24,7 +25,7 @@ interface ReaderHeaderProps {
 export function ReaderHeader({ detail, progress, titleDocked, furigana }: ReaderHeaderProps) {
   const text = useT().readerScreen;
   const { article, version, dialogue } = detail;
-  const titleJa = version.titleJa || article.originalTitle;
+  const titleJa = japaneseTitle(detail);
   const titleEn = version.titleEn || article.originalTitle;
   const titleStyle = useAnimatedStyle(() => ({ opacity: 1 - titleDocked.get() }));
   return (

@@ -6,6 +6,7 @@ import { useWindowControlsInset } from '@/components/shared/window-controls';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { BarButton, ReaderBackButton } from './bar-button';
+import { japaneseTitle } from './japanese-title';
 import { LevelPills } from './level-pills';
 import { readerBarLeadingStyle } from './reader-area';
 
@@ -70,7 +71,7 @@ export function ReaderTopBar({
           style={[styles.untouchable, title]}
         >
           <Text lang="ja" numberOfLines={1} className="text-[16px] font-bold text-ink dark:text-ink-dark">
-            {detail.version.titleJa || detail.article.originalTitle}
+            {japaneseTitle(detail)}
           </Text>
         </Animated.View>
         <LevelPills detail={detail} solidity={solidity} onSwitchVersion={onSwitchVersion} />

@@ -5,6 +5,7 @@ import type { View } from 'react-native';
 import { useT } from '@/i18n';
 import { shareFrom } from '@/lib/share-from';
 import { useArticleCelebration } from './end/use-article-celebration';
+import { japaneseTitle } from './japanese-title';
 import { chainFromParam } from './reading-chain';
 import { buildReaderTools } from './tools/build-reader-tools';
 import type { ArticleReader } from './use-article-reader';
@@ -36,9 +37,11 @@ export function useReaderExtras(reader: ArticleReader) {
 
   const shareArticle = () => {
     if (!detail) return;
-    const title = detail.version.titleJa || detail.article.originalTitle;
     const url = `${site.url}${articleVersionPath(detail.version.slug)}`;
-    shareFrom(toolsButtonRef.current, { message: `${title}｜${site.name}\n${url}`, url }).catch(() => {});
+    shareFrom(toolsButtonRef.current, {
+      message: `${japaneseTitle(detail)}｜${site.name}\n${url}`,
+      url,
+    }).catch(() => {});
   };
   const exercises = detail?.exercises ?? [];
   const tools = buildReaderTools({

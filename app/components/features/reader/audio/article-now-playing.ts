@@ -2,15 +2,17 @@ import { JLPT_LEVEL_LABELS, site } from '@wendle/common';
 import type { ArticleDetail } from '@wendle/common/contract';
 import { getResizedImageUrl } from '@/components/shared/image-urls';
 import type { NowPlaying } from '@/lib/audio/audio-controller';
+import { japaneseTitle } from '../japanese-title';
 
 const ARTWORK_WIDTH = 640;
 
 /** What the lock screen says of an article. */
-export function articleNowPlaying({ article, version }: ArticleDetail): NowPlaying {
+export function articleNowPlaying(detail: ArticleDetail): NowPlaying {
+  const { article, version } = detail;
   const level = JLPT_LEVEL_LABELS[version.jlptLevel] ?? version.jlptLevel;
   const cover = article.coverImageUrl?.trim() ?? '';
   return {
-    title: version.titleJa || article.originalTitle,
+    title: japaneseTitle(detail),
     artist: level ? `${level} · ${site.name}` : site.name,
     ...(/^https?:\/\//i.test(cover) && { artworkUrl: getResizedImageUrl(cover, ARTWORK_WIDTH) }),
   };

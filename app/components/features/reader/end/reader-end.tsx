@@ -23,15 +23,16 @@ export function ReaderEnd({ secondaryReady, ...endCard }: ReaderEndProps) {
   const { detail, next } = endCard;
   const area = useReaderArea();
   useIdleArticlePrefetch(next.next && { slug: next.next.slug }, READER_SECONDARY_DELAY_MS);
-  const column = area.wide
-    ? { marginHorizontal: cardMargin(area) }
-    : { width: '100%' as const, maxWidth: area.column, alignSelf: 'center' as const };
+  const cardEdge = cardMargin(area);
+  const column = { width: '100%', maxWidth: area.column, alignSelf: 'center' } as const;
   return (
     <>
-      <View style={[column, !area.wide && { paddingHorizontal: READER_GUTTER }]}>
+      <View
+        style={area.wide ? { marginHorizontal: cardEdge } : [column, { paddingHorizontal: READER_GUTTER }]}
+      >
         <ReaderEndCard {...endCard} />
       </View>
-      <View style={[column, area.wide && { marginHorizontal: cardMargin(area) - spacing.page }]}>
+      <View style={area.wide ? { marginHorizontal: cardEdge - spacing.page } : column}>
         <RelatedArticles
           articleId={detail.article.id}
           jlptLevel={detail.version.jlptLevel}

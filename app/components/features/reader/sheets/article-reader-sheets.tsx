@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 import { WordLookupSheet } from '@/components/features/dictionary/word-lookup-sheet';
 import type { SavedWordDetails } from '@/components/features/learning/learning-state';
 import type { FuriganaMode } from '@/components/shared/ruby/furigana-mode';
+import { japaneseTitle } from '../japanese-title';
 import type { LookupTarget } from '../lookup-target';
 import type { ReaderPreferences, UpdateReaderPreference } from '../reader-preferences';
 import { keyWordDetails, lookupDetails } from '../saved-word-details';
@@ -47,7 +48,7 @@ export function ArticleReaderSheets({
   onBeforeSpeak,
   ...settings
 }: ArticleReaderSheetsProps) {
-  const { article, version, keyVocabulary, exercises } = detail;
+  const { version, keyVocabulary, exercises } = detail;
   const source = useMemo(() => ({ kind: 'article', slug: version.slug }) as const, [version.slug]);
   return (
     <>
@@ -93,7 +94,7 @@ export function ArticleReaderSheets({
           visible={sheet === 'video'}
           onClose={onCloseSheet}
           videoUrl={detail.articleVideoUrl}
-          title={version.titleJa || article.originalTitle}
+          title={japaneseTitle(detail)}
         />
       )}
     </>

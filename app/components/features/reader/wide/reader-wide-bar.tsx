@@ -7,6 +7,7 @@ import { Text } from '@/components/shared/text';
 import { useWindowControlsInset } from '@/components/shared/window-controls';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import { japaneseTitle } from '../japanese-title';
 import { LevelPills } from '../level-pills';
 import { useReaderArea } from '../reader-area';
 
@@ -39,7 +40,7 @@ export function ReaderWideBar({ detail, saved, onToggleSaved, onSwitchVersion }:
           numberOfLines={1}
           className="min-w-0 flex-1 pl-1 text-[16px] font-bold text-ink dark:text-ink-dark"
         >
-          {detail.version.titleJa || detail.article.originalTitle}
+          {japaneseTitle(detail)}
         </Text>
         <LevelPills detail={detail} onSwitchVersion={onSwitchVersion} />
         <IconButton
