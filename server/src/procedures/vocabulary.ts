@@ -50,10 +50,10 @@ export const vocabulary = {
   }),
 
   examples: forAnyone.app.vocabulary.examples.handler(
-    ({ input: { text, language = 'en', reading }, context: { dictionary, sentences, caller } }) => {
+    ({ input: { text, language = 'en', reading }, context: { dictionary, sentences } }) => {
       const written = dictionary.find(text)?.written ?? text;
-      const examples = findExamples(sentences, written, language, reading);
-      return { examples, requiresAuth: examples.length === 0 && (!caller || caller.isGuest) };
+      // An account would bring no more.
+      return { examples: findExamples(sentences, written, language, reading), requiresAuth: false };
     },
   ),
 

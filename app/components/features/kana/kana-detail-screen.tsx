@@ -11,6 +11,7 @@ import { type Speech, useSpeech } from '@/components/shared/use-speech';
 import { useT } from '@/i18n';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { useLearningLanguageState } from '@/lib/use-learning-language';
+import { StrokeSection } from '../strokes/stroke-section';
 import { KanaCardTitle } from './kana-card';
 import { KanaChip } from './kana-chip';
 import { KanaExampleList } from './kana-example-list';
@@ -67,6 +68,9 @@ function KanaDetail({ entry }: { entry: KanaEntry }) {
           hasSound={data?.hasAudio ?? entry.group !== 'special'}
           audioUrl={data?.audioUrl ?? null}
         />
+        <View key={entry.kana} className="-mt-7">
+          <StrokeSection text={entry.kana} />
+        </View>
         <View className="gap-3">
           <KanaCardTitle title={detail.examplesTitle} description={detail.examplesDescription} />
           <KanaExampleList

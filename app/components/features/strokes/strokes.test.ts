@@ -3,6 +3,7 @@ import { flattenStrokePath } from './flatten-stroke-path';
 import { prepareStrokes } from './prepare-strokes';
 import { parseStrokeText } from './stroke-data';
 import { buildTimeline } from './stroke-timeline';
+import { wordStrokeCharacters } from './word-stroke-characters';
 
 describe('a path becomes points', () => {
   it.each([
@@ -59,4 +60,13 @@ it('draws long strokes longer, with a rest between them and after the last', () 
     drawEnd: 1950,
     total: 3350,
   });
+});
+
+it.each([
+  ['食べる', '食'],
+  ['お土産', '土産'],
+  ['きゃ', 'きゃ'],
+  ['N5', ''],
+])('of %s it shows how to write %s', (word, characters) => {
+  expect(wordStrokeCharacters(word).join('')).toBe(characters);
 });

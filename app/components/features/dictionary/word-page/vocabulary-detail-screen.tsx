@@ -10,6 +10,7 @@ import { useWebLayout, WebColumns } from '@/components/shared/web-columns';
 import { useT } from '@/i18n';
 import { requestGate } from '@/lib/request-gate';
 import { useFeatureGate } from '../../auth/use-feature-gate';
+import { StrokeSection } from '../../strokes/stroke-section';
 import { isLookupOrigin } from '../word-params';
 import { CharacterPartsSection } from './character-parts-section';
 import { DefinitionSection } from './definition-section';
@@ -103,6 +104,7 @@ function WordPage({ word, detail, autoplay }: WordPageProps) {
   );
   const kanjiInfo = isKanjiEntry(detail) && <KanjiInfoSection detail={detail} />;
   const definitions = <DefinitionSection detail={detail} speech={speech} language={word.language} />;
+  const strokes = <StrokeSection text={written} />;
   const characterParts = <CharacterPartsSection detail={detail} />;
   const examples = (
     <ExamplesSection
@@ -123,6 +125,7 @@ function WordPage({ word, detail, autoplay }: WordPageProps) {
         {head}
         {kanjiInfo}
         {definitions}
+        {strokes}
         {characterParts}
         {examples}
         {relatedWords}
@@ -143,6 +146,7 @@ function WordPage({ word, detail, autoplay }: WordPageProps) {
       }
       side={
         <View className="-mt-7">
+          {strokes}
           {kanjiInfo}
           {characterParts}
           {relatedArticles}
