@@ -12,11 +12,26 @@ export function useDialogFocus(dialog: RefObject<View | null>, visible: boolean)
     if (!visible || !(element instanceof HTMLElement)) return;
     element.tabIndex = -1;
     element.style.outline = 'none';
-    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    const focus = () => {
+      if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    };
+    focus();
+    // What fades in is hidden until then, and hidden elements take no focus.
+    element.addEventListener('animationstart', focus, { once: true });
+    // What fades out is moved, with its focus, into a copy of the dialog.
+    let lastInside: EventTarget | null = element;
+    const remember = ({ target }: FocusEvent) => {
+      lastInside = target;
+    };
+    element.addEventListener('focusin', remember);
     return () => {
+      element.removeEventListener('animationstart', focus);
+      element.removeEventListener('focusin', remember);
       const { current } = opener;
       opener.current = null;
-      if (current instanceof HTMLElement && document.activeElement === document.body) current.focus();
+      const { activeElement } = document;
+      const isLost = activeElement === document.body || activeElement === lastInside;
+      if (current instanceof HTMLElement && isLost) current.focus();
     };
   }, [dialog, visible]);
 }
