@@ -3,6 +3,7 @@ import { withUniwind } from 'uniwind';
 import { Image } from '@/platform/image';
 import { cn } from './cn';
 import { getImagePlaceholderUrl, getResizedImageUrl } from './image-urls';
+import { usePictureRetry } from './use-picture-retry';
 
 const StyledImage = withUniwind(Image);
 
@@ -11,8 +12,21 @@ export const COVER_FADE_MS = 200;
 type RemoteImageProps = ComponentProps<typeof StyledImage>;
 
 /** A picture from the network, kept in memory and on the device. A drag over it moves what it lies in. */
-export function RemoteImage(props: RemoteImageProps) {
-  return <StyledImage cachePolicy="memory-disk" transition={120} draggable={false} {...props} />;
+export function RemoteImage({ onError, ...props }: RemoteImageProps) {
+  const { attempt, noteFailure } = usePictureRetry();
+  return (
+    <StyledImage
+      key={attempt}
+      cachePolicy="memory-disk"
+      transition={120}
+      draggable={false}
+      {...props}
+      onError={(event) => {
+        noteFailure();
+        onError?.(event);
+      }}
+    />
+  );
 }
 
 interface CoverImageProps extends Omit<RemoteImageProps, 'source' | 'placeholder'> {
