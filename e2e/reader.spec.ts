@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { DESKTOP } from './playwright.config';
+import { DESKTOP, TABLET } from './playwright.config';
 import { register, startSignedIn } from './support/accounts';
 import type { LocalServer } from './support/local-server';
 import { countRedraws, watchRedraws } from './support/redraws';
@@ -239,3 +239,26 @@ const setPageShown = (page: Page, shown: boolean) =>
     });
     document.dispatchEvent(new Event('visibilitychange'));
   }, shown);
+
+for (const reducedMotion of ['no-preference', 'reduce'] as const) {
+  test(`Escape closes study tools and word card, with ${reducedMotion} for motion`, async ({ page }) => {
+    await page.emulateMedia({ reducedMotion });
+    await page.setViewportSize(TABLET);
+    await page.goto('/article/bakery-cat-n5');
+    const tools = page.getByRole('button', { name: 'Open study tools' });
+    await tools.focus();
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('button', { name: 'Close study tools' }).first()).toBeVisible();
+    await page.waitForTimeout(300);
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('switch', { name: /^Furigana/ }).and(page.locator(':focus'))).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(tools).toBeFocused();
+
+    await page.getByRole('button', { name: 'Look up 駅' }).first().click();
+    const closeWord = page.getByRole('button', { name: 'Close the word' });
+    await expect(closeWord).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(closeWord).toBeHidden();
+  });
+}
