@@ -4,6 +4,11 @@ const { withUniwindConfig } = require('uniwind/metro');
 
 const config = getDefaultConfig(__dirname);
 
+// Each module runs when something first uses it, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // Other entries, such as the gallery's, take the place of the app's own, so that no bundle of the app holds them.
 const entry = process.env.WENDLE_ENTRY;
 if (entry) {
