@@ -1,1 +1,5 @@
-export { SearchScreen as default } from '@/components/features/search/search-screen';
+import { lazyScreen } from '@/components/navigation/lazy-screen';
+
+export default lazyScreen(() =>
+  import('@/components/features/search/search-screen').then((code) => code.SearchScreen),
+);

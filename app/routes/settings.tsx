@@ -1,1 +1,5 @@
-export { SettingsScreen as default } from '@/components/features/settings/settings-screen';
+import { lazyScreen } from '@/components/navigation/lazy-screen';
+
+export default lazyScreen(() =>
+  import('@/components/features/settings/settings-screen').then((code) => code.SettingsScreen),
+);

@@ -1,1 +1,5 @@
-export { DictionarySearchScreen as default } from '@/components/features/search/dictionary-search-screen';
+import { lazyScreen } from '@/components/navigation/lazy-screen';
+
+export default lazyScreen(() =>
+  import('@/components/features/search/dictionary-search-screen').then((code) => code.DictionarySearchScreen),
+);

@@ -1,17 +1,14 @@
 import { Stack, useRouter } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AuthDrawerProvider } from '@/components/features/auth/auth-drawer-provider';
 import { GuestMergeBridge } from '@/components/features/auth/guest-merge-bridge';
 import { LearningStateProvider } from '@/components/features/learning/learning-state';
 import { TargetLanguageProvider } from '@/components/features/settings/target-language-provider';
-import { LoadingIndicator } from '@/components/shared/loading-indicator';
 import { colors } from '@/components/shared/theme';
 import { useActiveTheme } from '@/components/shared/use-active-theme';
 import { WindowControlsReporter } from '@/components/shared/window-controls';
-import { getMessages } from '@/i18n';
 import { applyAppAudioMode } from '@/lib/audio/audio-modes';
 import { feedbackSettings } from '@/lib/audio/feedback-settings';
 import { AuthStateProvider } from '@/lib/auth-state';
@@ -20,6 +17,8 @@ import { SafeArea } from '@/platform/safe-area';
 import { launchGate } from '@/state/launch-gate';
 import { AccountLanguageBridge } from './account-language-bridge';
 import { AppErrorBoundary } from './app-error-boundary';
+import { bringNextScreens } from './bring-next-screens';
+import { LoadingScreen } from './loading-screen';
 import {
   AnalyticsBridge,
   ErrorReportRoute,
@@ -37,17 +36,9 @@ export function AppShell() {
     settleStartupFonts().then(launchGate.reportFonts);
     applyAppAudioMode();
     feedbackSettings.load();
+    return bringNextScreens();
   }, []);
 
-  const loadingView = (
-    <View
-      className="flex-1 items-center justify-center bg-app dark:bg-app-dark"
-      role="progressbar"
-      aria-label={getMessages().common.loading}
-    >
-      <LoadingIndicator size="large" />
-    </View>
-  );
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeArea>
@@ -58,7 +49,7 @@ export function AppShell() {
           <AuthStateProvider>
             <MobileQueryProvider>
               <TargetLanguageProvider>
-                <AccountLanguageBridge fallback={loadingView}>
+                <AccountLanguageBridge fallback={<LoadingScreen />}>
                   <AuthDrawerProvider>
                     <LearningStateProvider>
                       <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />

@@ -1,1 +1,5 @@
-export { ArticleReaderScreen as default } from '@/components/features/reader/article-reader-screen';
+import { lazyScreen } from '@/components/navigation/lazy-screen';
+
+export default lazyScreen(() =>
+  import('@/components/features/reader/article-reader-screen').then((code) => code.ArticleReaderScreen),
+);

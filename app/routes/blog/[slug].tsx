@@ -1,1 +1,5 @@
-export { BlogPostScreen as default } from '@/components/features/blog/post/blog-post-screen';
+import { lazyScreen } from '@/components/navigation/lazy-screen';
+
+export default lazyScreen(() =>
+  import('@/components/features/blog/post/blog-post-screen').then((code) => code.BlogPostScreen),
+);

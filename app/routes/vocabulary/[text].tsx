@@ -1,1 +1,7 @@
-export { VocabularyDetailScreen as default } from '@/components/features/dictionary/word-page/vocabulary-detail-screen';
+import { lazyScreen } from '@/components/navigation/lazy-screen';
+
+export default lazyScreen(() =>
+  import('@/components/features/dictionary/word-page/vocabulary-detail-screen').then(
+    (code) => code.VocabularyDetailScreen,
+  ),
+);

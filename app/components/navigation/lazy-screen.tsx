@@ -1,0 +1,27 @@
+import { type ComponentType, useLayoutEffect, useSyncExternalStore } from 'react';
+import { ErrorFallback } from './error-fallback';
+import { goHome } from './go-home';
+import { LoadingScreen } from './loading-screen';
+import { type ScreenCodeStore, screenCodeStore } from './screen-code';
+
+/** A screen whose code comes when it first opens. Once that is here, it draws at once like any other. */
+export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  const code = screenCodeStore(load);
+  return (props: Props) => <ScreenOfCode code={code} screenProps={props} />;
+}
+
+interface ScreenOfCodeProps<Props> {
+  code: ScreenCodeStore<Props>;
+  screenProps: Props;
+}
+
+function ScreenOfCode<Props extends object>({ code, screenProps }: ScreenOfCodeProps<Props>) {
+  // A store, because React draws its changes before the next frame: code that is here already shows no wait.
+  const shown = useSyncExternalStore(code.subscribe, code.getSnapshot);
+  useLayoutEffect(() => {
+    code.open();
+  }, [code]);
+  if (shown.status === 'ready') return <shown.Screen {...screenProps} />;
+  if (shown.status === 'failed') return <ErrorFallback onRetry={code.retry} onHome={goHome} />;
+  return <LoadingScreen />;
+}

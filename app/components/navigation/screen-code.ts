@@ -1,0 +1,51 @@
+import type { ComponentType } from 'react';
+import { reportError } from '@/lib/error-reporting';
+import { createEmitter } from '@/platform/emitter';
+import { reloadServedApp } from '@/platform/reload-served-app';
+
+export type ScreenCode<Props> =
+  { status: 'loading' } | { status: 'ready'; Screen: ComponentType<Props> } | { status: 'failed' };
+
+export interface ScreenCodeStore<Props> {
+  subscribe: (listener: () => void) => () => void;
+  getSnapshot: () => ScreenCode<Props>;
+  open: () => Promise<void>;
+  retry: () => Promise<void>;
+}
+
+/** The code of one screen, loaded once; a failed load may be tried again. */
+export function screenCodeStore<Props>(load: () => Promise<ComponentType<Props>>): ScreenCodeStore<Props> {
+  const changes = createEmitter();
+  let code: ScreenCode<Props> = { status: 'loading' };
+  let loading: Promise<void> | null = null;
+
+  const change = (next: ScreenCode<Props>) => {
+    code = next;
+    changes.emit();
+  };
+  const fetchCode = async () => {
+    try {
+      change({ status: 'ready', Screen: await load() });
+    } catch (error) {
+      reportError(error, { source: 'app.errorBoundary' });
+      change({ status: 'failed' });
+    }
+  };
+  const open = async () => {
+    if (code.status === 'ready') return;
+    loading ??= fetchCode().finally(() => {
+      loading = null;
+    });
+    await loading;
+  };
+  return {
+    subscribe: changes.add,
+    getSnapshot: () => code,
+    open,
+    async retry() {
+      change({ status: 'loading' });
+      await open();
+      if (code.status === 'failed') await reloadServedApp();
+    },
+  };
+}

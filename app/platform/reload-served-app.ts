@@ -1,0 +1,2 @@
+/** All code of an installed app is on the device. */
+export async function reloadServedApp(): Promise<void> {}
