@@ -4,10 +4,11 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { compressFolder } from '../server/src/pages/compressed-files';
 import { writeBrowserFonts } from './browser-fonts';
+import { preloadLinkedScreens } from './preload-screens';
 import { rootFolder, run } from './run';
 
 export async function buildBrowserApp(): Promise<void> {
-  await exportForBrowser('dist');
+  await exportForBrowser('dist', {}, preloadLinkedScreens);
   await compressFolder(join(rootFolder, 'app/dist'));
 }
 
@@ -20,7 +21,11 @@ export const buildEmptyApp = (): Promise<void> =>
   exportForBrowser('gallery/empty/dist', { WENDLE_ENTRY: './gallery/empty-entry' });
 
 /** Builds into a folder of the app unless that holds a build from the same sources. */
-async function exportForBrowser(folder: string, settings: Record<string, string> = {}): Promise<void> {
+async function exportForBrowser(
+  folder: string,
+  settings: Record<string, string> = {},
+  finish: (buildFolder: string) => void = () => {},
+): Promise<void> {
   const mark = join(rootFolder, 'app', folder, '.sources');
   writeBrowserFonts();
   const sources = await describeSources();
@@ -35,6 +40,7 @@ async function exportForBrowser(folder: string, settings: Record<string, string>
     },
   );
   if (!ok) throw new Error(`app/${folder} could not be built:\n${printed}`);
+  finish(join(rootFolder, 'app', folder));
   writeFileSync(mark, sources);
 }
 

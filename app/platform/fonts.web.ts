@@ -1,17 +1,10 @@
-const loaded = new Set<string>();
-const asked = new Set<string>();
-
-/** One character of each script, so that the slices of common texts are on their way early. */
-const SAMPLE = 'Aあ日';
-const RETRY_DELAY_MS = 50;
-
 /**
- * The browser answers "loaded" for families that nobody knows, so only a finished load with a face counts.
- * The style sheet that names the faces arrives after the page: until then there is nothing to load.
+ * A browser writes in another face until a family's own has come, so text waits for none: a family is there
+ * once the page's style sheet has named its faces.
  */
 export function isFontLoaded(family: string): boolean {
-  if (!asked.has(family)) load(family);
-  return loaded.has(family);
+  if (!named.has(family)) for (const face of document.fonts) named.add(face.family.replaceAll('"', ''));
+  return named.has(family);
 }
 
 export function onFontsChange(listener: () => void): () => void {
@@ -19,9 +12,4 @@ export function onFontsChange(listener: () => void): () => void {
   return () => document.fonts.removeEventListener('loadingdone', listener);
 }
 
-async function load(family: string): Promise<void> {
-  asked.add(family);
-  const faces = await document.fonts.load(`16px "${family}"`, SAMPLE).catch(() => []);
-  if (faces.length > 0) loaded.add(family);
-  else setTimeout(() => asked.delete(family), RETRY_DELAY_MS);
-}
+const named = new Set<string>();

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join, normalize, sep } from 'node:path';
-import { sendHtml } from '../http/send';
+import { sendHtml, sendText } from '../http/send';
 import { contentTypeOf, sendFile } from '../http/send-file';
 import { compressedFile, type Encoding } from './compressed-files';
 import { page } from './page';
@@ -15,6 +15,8 @@ export async function answerAppBuild(
   const path = join(appFolder, normalize(decodePath(url.pathname)));
   const isInside = path.startsWith(appFolder + sep) && !path.includes('\0');
   if (isInside && (await sendCompressed(request, response, path))) return;
+  // A page of an earlier build asks for code that is gone: the app's page in its place would be no answer.
+  if (url.pathname.startsWith('/_expo/')) return sendText(response, 404, 'No such file');
   if (await sendCompressed(request, response, join(appFolder, 'index.html'))) return;
   sendHtml(
     response,
