@@ -35,7 +35,7 @@ export function ReadingTabs({ readings, active, onSelect }: ReadingTabsProps) {
             <Text
               lang="ja"
               className={cn(
-                'font-semibold text-[14px]',
+                'shrink-0 font-semibold text-[14px]',
                 selected ? 'text-brand-dark dark:text-brand-light' : 'text-ink dark:text-ink-dark',
               )}
             >
