@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { sideNavFor } from '@/components/shared/web-layout';
 import { useT } from '@/i18n';
@@ -15,6 +15,8 @@ import { WideMainTabs } from './wide-main-tabs';
 export function MainTabs() {
   const nav = useMainNavState();
   const focused = useScreenFocused();
+  // The pages come to rest when there is time: a screen that opens over them goes first.
+  const pagesFocused = useDeferredValue(focused);
   const variant = sideNavFor(useWindowDimensions().width);
   const openSearch = useOpenSearch();
   const messages = useT();
@@ -37,8 +39,8 @@ export function MainTabs() {
   );
 
   return variant ? (
-    <WideMainTabs focused={focused} nav={nav} variant={variant} />
+    <WideMainTabs focused={pagesFocused} nav={nav} variant={variant} />
   ) : (
-    <MainTabPager focused={focused} nav={nav} />
+    <MainTabPager focused={pagesFocused} nav={nav} />
   );
 }

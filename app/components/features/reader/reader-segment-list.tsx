@@ -3,7 +3,7 @@ import { FlatList, type ListRenderItem } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ReaderRow } from './reader-row';
 import type { ReaderSegmentItem } from './reader-segments-cache';
-import { rowsPerDraw } from './rows-per-draw';
+import { DRAWN_AT_ONCE, rowsPerDraw } from './rows-per-draw';
 import { effectiveReaderTranslation } from './segment-action';
 import { SpokenReaderSegment } from './spoken-reader-segment';
 import type { ArticleReader } from './use-article-reader';
@@ -21,8 +21,10 @@ const AnimatedList = Animated.createAnimatedComponent(FlatList<ReaderSegmentItem
 export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListProps) {
   const { segments, viewability } = reader;
   const { listRef, scrollHandler, dragProps, onScrollToIndexFailed } = reader.scroll;
-  const firstRows = rowsPerDraw(segments, reader.area.wide ? 8 : 4);
-  const nextRows = rowsPerDraw(segments, 6);
+  const firstRows = reader.area.wide
+    ? rowsPerDraw(segments, DRAWN_AT_ONCE.firstOnWide, 8)
+    : rowsPerDraw(segments, DRAWN_AT_ONCE.firstOnPhone, 4);
+  const nextRows = rowsPerDraw(segments, DRAWN_AT_ONCE.later, 6);
   const renderItem = useRenderSegment(reader);
   // Much happens around the text while it is read. The list draws again only for what concerns it.
   return useMemo(

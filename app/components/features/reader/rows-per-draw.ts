@@ -1,11 +1,20 @@
 import type { ReaderSegmentItem } from './reader-segments-cache';
 
-/** So much text is drawn in one go without a pause that anybody feels; it fills the first screen too. */
-const CHARACTERS_PER_DRAW = 160;
+/** How much text is drawn in one go, in characters. */
+export const DRAWN_AT_ONCE = {
+  /** What fills the first screen below the article's head. */
+  firstOnPhone: 110,
+  firstOnWide: 330,
+  /** More would hold up a finger that scrolls. */
+  later: 160,
+};
 
-/** How many rows to draw at once: fewer where the paragraphs are long. */
-export function rowsPerDraw(segments: readonly ReaderSegmentItem[], most: number): number {
+/** How many rows hold so many characters: fewer where the paragraphs are long. */
+export function rowsPerDraw(
+  segments: readonly ReaderSegmentItem[],
+  characters: number,
+  most: number,
+): number {
   const length = segments.reduce((sum, { text }) => sum + text.length, 0);
-  const average = length / Math.max(1, segments.length);
-  return Math.max(1, Math.min(most, Math.ceil(CHARACTERS_PER_DRAW / Math.max(1, average))));
+  return Math.max(1, Math.min(most, Math.ceil((characters * segments.length) / Math.max(1, length))));
 }
