@@ -5,6 +5,7 @@ import { register, startSignedIn } from '../e2e/support/accounts';
 import { type LocalServer, startLocalServer } from '../e2e/support/local-server';
 import { type Redraws, watchRedraws } from '../e2e/support/redraws';
 import { type FirstLoad, measureFirstLoad } from './bench/first-load';
+import type { MainThreadWork } from './bench/main-thread';
 import { measureReading } from './bench/reading';
 import { buildBrowserApp, buildEmptyApp } from './build-browser';
 import { findChromium } from './find-chromium';
@@ -56,11 +57,12 @@ async function printReading(browser: Browser, server: LocalServer): Promise<void
   const figures = await measureReading(browser, page);
   await page.close();
 
-  const { firstOpening, laterOpening, longestScrollTaskMs } = figures;
   const redraws = ({ paragraphs, words }: Redraws) => `${paragraphs} paragraphs and ${words} words redrawn`;
-  print('The longest article', `${firstOpening.untilShownMs.toFixed(0)} ms of work until it shows`);
-  print('  opened again', `${laterOpening.untilShownMs.toFixed(0)} ms`);
-  print('  scrolled through', `longest task ${longestScrollTaskMs.toFixed(0)} ms`);
+  const work = ({ untilShownMs }: MainThreadWork) => `${untilShownMs.toFixed(0)} ms of work until it shows`;
+  print('The first article opened', work(figures.firstArticle));
+  print('The longest article', work(figures.longestArticle));
+  print('  opened again', work(figures.longestAgain));
+  print('  scrolled through', `longest task ${figures.longestScrollTaskMs.toFixed(0)} ms`);
   print('A word tapped', redraws(figures.tappedWord));
   print('A word saved', redraws(figures.savedWord));
   print('Ten seconds of narration', redraws(figures.narration));

@@ -9,9 +9,10 @@ const ANOTHER = { title: '二つのお弁当', firstWord: 'お弁当' };
 type Article = typeof LONGEST;
 
 export interface ReadingFigures {
-  /** The reader's code runs for the first time. */
-  firstOpening: MainThreadWork;
-  laterOpening: MainThreadWork;
+  /** Any article: the reader's code runs for the first time. */
+  firstArticle: MainThreadWork;
+  longestArticle: MainThreadWork;
+  longestAgain: MainThreadWork;
   longestScrollTaskMs: number;
   tappedWord: Redraws;
   savedWord: Redraws;
@@ -22,11 +23,11 @@ export interface ReadingFigures {
 /** Reads the longest article on a phone, as somebody who is signed in. */
 export async function measureReading(browser: Browser, page: Page): Promise<ReadingFigures> {
   await page.getByRole('tab', { name: 'Articles', exact: true }).click();
-  const firstOpening = await openArticle(browser, page, LONGEST);
+  const firstArticle = await openArticle(browser, page, ANOTHER);
   await goBack(page);
-  await openArticle(browser, page, ANOTHER);
+  const longestArticle = await openArticle(browser, page, LONGEST);
   await goBack(page);
-  const laterOpening = await openArticle(browser, page, LONGEST);
+  const longestAgain = await openArticle(browser, page, LONGEST);
 
   const tappedWord = await countRedraws(page, () => tapWord(page, '地図'));
   const savedWord = await countRedraws(page, async () => {
@@ -44,8 +45,9 @@ export async function measureReading(browser: Browser, page: Page): Promise<Read
   await goBack(page);
   await openArticle(browser, page, LONGEST);
   return {
-    firstOpening,
-    laterOpening,
+    firstArticle,
+    longestArticle,
+    longestAgain,
     tappedWord,
     savedWord,
     narration,
