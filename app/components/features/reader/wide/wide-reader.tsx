@@ -1,7 +1,9 @@
+import type { KeyVocabularyItem } from '@wendle/common/contract';
 import { StatusBar } from 'expo-status-bar';
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { FloatingWordCard } from '@/components/features/dictionary/floating-word-card';
+import type { WordLookupResult } from '@/components/features/dictionary/use-word-lookup';
 import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { useEscapeKey } from '@/platform/escape-key';
 import { useSafeAreaInsets } from '@/platform/safe-area';
@@ -22,6 +24,9 @@ export function WideReader({ reader, extras, detail, onSwitchVersion }: ReaderLa
   const { next, tools, toolsButtonRef } = extras;
   const { savedWords, toggleWord } = bookmarks;
   const source = useMemo(() => ({ kind: 'article', slug: detail.version.slug }) as const, [detail]);
+  const toggleKeyWordBookmark = (item: KeyVocabularyItem) =>
+    toggleWord(item.displayText, keyWordDetails(item, detail));
+  const toggleLookupBookmark = (result: WordLookupResult) => toggleWord(result.text, lookupDetails(result));
   const { bottom } = useSafeAreaInsets();
   useEscapeKey(interactions.closeLookup, useScreenFocused() && interactions.lookupTarget !== null);
   const railPadding = Math.max(bottom, 16) + 24;
@@ -38,7 +43,7 @@ export function WideReader({ reader, extras, detail, onSwitchVersion }: ReaderLa
       toolsButtonRef={toolsButtonRef}
       onBeforeSpeak={audio.pause}
       onLookUpKeyWord={({ displayText, reading }) => interactions.lookupText(displayText, reading)}
-      onToggleKeyWord={(item) => toggleWord(item.displayText, keyWordDetails(item, detail))}
+      onToggleKeyWord={toggleKeyWordBookmark}
       onOpenQuiz={openSheet.quiz}
     />
   );
@@ -103,7 +108,7 @@ export function WideReader({ reader, extras, detail, onSwitchVersion }: ReaderLa
           aboveDock={!twoColumns}
           onBeforeSpeak={audio.pause}
           onClose={interactions.closeLookup}
-          onToggleBookmark={(result) => toggleWord(result.text, lookupDetails(result))}
+          onToggleBookmark={toggleLookupBookmark}
         />
       )}
     </View>
