@@ -9,7 +9,7 @@ import type { AnalyticsSdk, AnalyticsStorage } from './analytics-sdk';
 import {
   type AnalyticsChoice,
   analyticsEnabled,
-  fetchConsentRequired,
+  fetchEdgeAnswer,
   parseAnalyticsChoice,
   readEdgeAnswer,
   regionRequiresConsent,
@@ -128,7 +128,7 @@ export function createAnalytics({ available, loadSdk }: Options) {
       return settle(analyticsEnabled(choice, region, undefined));
     const cached = readEdgeAnswer(storage?.getString('edge-consent'), Date.now());
     if (cached !== undefined) return settle(analyticsEnabled(choice, region, cached));
-    const required = await fetchConsentRequired();
+    const required = await fetchEdgeAnswer();
     if (required !== undefined)
       attempt(() => storage?.set('edge-consent', JSON.stringify({ required, at: Date.now() })));
     if (enabled === undefined && choice === 'unset') settle(analyticsEnabled(choice, region, required));

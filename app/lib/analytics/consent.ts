@@ -33,7 +33,7 @@ export function analyticsEnabled(
 }
 
 /** Whether the analytics host asks for consent; undefined when it doesn't say. */
-export async function fetchConsentRequired(): Promise<boolean | undefined> {
+export async function fetchEdgeAnswer(): Promise<boolean | undefined> {
   const timed = timedRequest(CONSENT_REQUEST_TIMEOUT_MS);
   try {
     const response = await httpFetch(`${ANALYTICS_ORIGIN}/consent`, { signal: timed.signal });

@@ -5,7 +5,7 @@ import {
   type JlptLevel,
   type PrimaryLanguageCode,
 } from '@wendle/common';
-import type { ArticleEntry } from '@wendle/common/contract';
+import type { ArticleListEntry } from '@wendle/common/contract';
 import type { ArticleFilters } from './article-filters';
 
 /** An article as every list and card shows it. */
@@ -32,7 +32,7 @@ const DEFAULT_MINUTES = 5;
 
 /** The entry in its version at the asked level, else the band's easiest, else the first. */
 export function mapRemoteArticle(
-  { article, versions }: ArticleEntry,
+  { article, versions }: ArticleListEntry,
   level?: JlptLevel,
   band?: AbilityBand,
   language: PrimaryLanguageCode = 'en',

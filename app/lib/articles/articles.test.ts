@@ -1,4 +1,4 @@
-import type { ArticleEntry } from '@wendle/common/contract';
+import type { ArticleListEntry } from '@wendle/common/contract';
 import { expect, it } from 'vitest';
 import {
   type ArticleFilters,
@@ -15,7 +15,7 @@ const filters = (change: Partial<ArticleFilters>): ArticleFilters => ({
   ...change,
 });
 
-function entry(levels: ('N5' | 'N4' | 'N3' | 'N2' | 'N1')[], article = {}): ArticleEntry {
+function entry(levels: ('N5' | 'N4' | 'N3' | 'N2' | 'N1')[], article = {}): ArticleListEntry {
   return {
     article: { id: 'fox', originalTitle: 'きつね', publishedAt: null, coverImageUrl: null, ...article },
     versions: levels.map((jlptLevel) => ({

@@ -18,7 +18,7 @@ export interface Token {
 }
 
 /** One story in a list, with the versions that the filters let through. */
-export interface ArticleEntry {
+export interface ArticleListEntry {
   article: {
     id: string;
     originalTitle: string;

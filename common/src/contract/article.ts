@@ -7,10 +7,10 @@ import {
   submitArticleQuizSchema,
 } from '../schemas/article';
 import { get, post } from './procedure';
-import type { ArticleDetail, ArticleEntry, Lookup, QuizAttempt, Sound } from './records';
+import type { ArticleDetail, ArticleListEntry, Lookup, QuizAttempt, Sound } from './records';
 
 export const article = {
-  list: get.input(articleListSchema).output(type<{ items: ArticleEntry[]; hasMore: boolean }>()),
+  list: get.input(articleListSchema).output(type<{ items: ArticleListEntry[]; hasMore: boolean }>()),
   detail: get.input(articleDetailSchema).output(type<ArticleDetail>()),
   /** Answers when the narration is ready; `index` counts the detail's segments from 0, and none is left out. */
   ensureAudio: post

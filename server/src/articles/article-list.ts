@@ -1,5 +1,5 @@
 import { getAbilityBandForJlpt, type JlptLevel, type PrimaryLanguageCode } from '@wendle/common';
-import type { ArticleEntry, Band } from '@wendle/common/contract';
+import type { ArticleListEntry, Band } from '@wendle/common/contract';
 import type { Story, StoryVersion } from '../content/story';
 import type { ArticleMark } from '../learning/article-marks';
 import { pictureUrl } from '../media/pictures';
@@ -46,7 +46,7 @@ export function toArticleEntry(
     marks: ReadonlyMap<string, ArticleMark>;
     readCount: number;
   },
-): ArticleEntry {
+): ArticleListEntry {
   return {
     article: {
       id: story.id,
