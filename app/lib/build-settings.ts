@@ -8,7 +8,8 @@ export const SITE_ORIGIN = withoutSlash(
   process.env.EXPO_PUBLIC_SITE_ORIGIN || pageOrigin || 'http://localhost:4777',
 );
 
-export const MEDIA_ORIGIN = withoutSlash(process.env.EXPO_PUBLIC_MEDIA_ORIGIN || SITE_ORIGIN);
+/** Where the product's pictures and voice samples lie. */
+export const PUBLIC_R2_ORIGIN = withoutSlash(process.env.EXPO_PUBLIC_MEDIA_ORIGIN || SITE_ORIGIN);
 
 export const ANALYTICS_ORIGIN = withoutSlash(process.env.EXPO_PUBLIC_ANALYTICS_ORIGIN || SITE_ORIGIN);
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { PUBLIC_R2_ORIGIN } from '@/lib/media-origin';
+import { PUBLIC_R2_ORIGIN } from '@/lib/build-settings';
 import { getImagePlaceholderUrl, getResizedImageSrcSet, getResizedImageUrl } from './image-urls';
 
 const cover = `${PUBLIC_R2_ORIGIN}/covers/tea house.jpg?v=2`;

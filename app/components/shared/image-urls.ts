@@ -1,4 +1,4 @@
-import { PUBLIC_R2_ORIGIN } from '@/lib/media-origin';
+import { PUBLIC_R2_ORIGIN } from '@/lib/build-settings';
 
 /** The widths in which pictures are asked for, in pixels, smallest first. */
 export const IMAGE_VARIANT_WIDTHS = [480, 640, 960];

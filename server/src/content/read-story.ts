@@ -1,4 +1,4 @@
-import { getJlptLevelRank, getStorySlugIssue } from '@wendle/common';
+import { getJlptLevelRank, getStorySlugIssue, isCalendarDay } from '@wendle/common';
 import { ContentError } from './content-error';
 import { readCells, readFields, readOutline, type Section, type SourceLine } from './outline';
 import { readVersion, type VersionSource } from './read-version';
@@ -42,11 +42,6 @@ function readHead({ blocks }: Section): { publishedOn: string; speakers: Speaker
   if (more)
     throw new ContentError(more[0]?.line ?? 1, 'only the day and the speakers stand above the first level');
   return { publishedOn: published.text, speakers: cast?.map(readSpeaker) ?? null };
-}
-
-function isCalendarDay(text: string): boolean {
-  const day = new Date(`${text}T00:00:00Z`);
-  return !Number.isNaN(day.getTime()) && day.toISOString() === `${text}T00:00:00.000Z`;
 }
 
 function readSpeaker(line: SourceLine): Speaker {
