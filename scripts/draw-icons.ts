@@ -8,7 +8,7 @@ import {
   LOGO_VIEW_BOX,
   type LogoPart,
 } from '../app/components/navigation/launch/logo-artwork';
-import { lightColors } from '../app/components/shared/theme-tokens';
+import { lightColors } from '../app/components/shared/theme/theme-tokens';
 import { rootFolder } from './run';
 
 /** Draws the app's icons from its logo. Run it after a change of the artwork: `npx tsx scripts/draw-icons.ts`. */

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ARTICLE_PATH_TABS } from '@/components/features/library/article-path-tabs';
 import { ArticleLibraryHeader } from '@/components/features/library/header/article-library-header';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
 
 const phoneWidths = [320, 360, 412];
 const press = () => {};

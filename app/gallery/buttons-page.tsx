@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import { IconButton } from '@/components/shared/icon-button';
-import { LoadingIndicator } from '@/components/shared/loading-indicator';
-import { SegmentedControl } from '@/components/shared/segmented-control';
-import { TextField } from '@/components/shared/text-field';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { IconButton } from '@/components/shared/button/icon-button';
+import { SegmentedControl } from '@/components/shared/button/segmented-control';
+import { TextField } from '@/components/shared/field/text-field';
+import { LoadingIndicator } from '@/components/shared/status/loading-indicator';
 import { Specimen } from './specimen';
 
 const variants = ['brand', 'ink', 'soft', 'outline', 'success', 'danger'] as const;

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { Badge } from '@/components/shared/badge';
-import { CachedNotice } from '@/components/shared/cached-notice';
-import { Chip } from '@/components/shared/chip';
-import { GroupedList } from '@/components/shared/grouped-list';
-import { ListRow } from '@/components/shared/list-row';
-import { PillSwitch } from '@/components/shared/pill-switch';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
-import type { Tone } from '@/components/shared/tone';
-import { ToneIcon } from '@/components/shared/tone-icon';
+import { Chip } from '@/components/shared/button/chip';
+import { PillSwitch } from '@/components/shared/button/pill-switch';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { CachedNotice } from '@/components/shared/list/cached-notice';
+import { GroupedList } from '@/components/shared/list/grouped-list';
+import { ListRow } from '@/components/shared/list/list-row';
+import { Badge } from '@/components/shared/status/badge';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
+import type { Tone } from '@/components/shared/theme/tone';
 import { Specimen } from './specimen';
 
 const tones: Tone[] = ['brand', 'success', 'warning', 'danger', 'info', 'accent'];

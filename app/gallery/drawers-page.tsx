@@ -1,16 +1,16 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { appToast } from '@/components/shared/app-toast';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import type { WideDrawerPresentation } from '@/components/shared/drawer-presentation';
-import { GroupedList } from '@/components/shared/grouped-list';
-import { KeyboardAwareScrollView } from '@/components/shared/keyboard-aware-scroll-view';
-import { ListRow } from '@/components/shared/list-row';
-import { SheetHeader } from '@/components/shared/sheet-header';
-import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
-import { Text } from '@/components/shared/text';
-import { TextField } from '@/components/shared/text-field';
-import { useSheetBottomInset } from '@/components/shared/use-drawer-presentation';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { TextField } from '@/components/shared/field/text-field';
+import { KeyboardAwareScrollView } from '@/components/shared/keyboard/keyboard-aware-scroll-view';
+import { GroupedList } from '@/components/shared/list/grouped-list';
+import { ListRow } from '@/components/shared/list/list-row';
+import type { WideDrawerPresentation } from '@/components/shared/sheet/drawer-presentation';
+import { SheetHeader } from '@/components/shared/sheet/sheet-header';
+import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
+import { useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
+import { Text } from '@/components/shared/text/text';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { Specimen } from './specimen';
 
 const levels = ['N5', 'N4', 'N3', 'N2', 'N1'];

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { AppToaster } from '@/components/shared/app-toaster';
-import { cn } from '@/components/shared/cn';
-import { DrawerLayerProvider } from '@/components/shared/drawer-layer';
-import { Text } from '@/components/shared/text';
-import { useActiveTheme } from '@/components/shared/use-active-theme';
+import { DrawerLayerProvider } from '@/components/shared/sheet/drawer-layer';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { useActiveTheme } from '@/components/shared/theme/use-active-theme';
+import { AppToaster } from '@/components/shared/toast/app-toaster';
 import { APP_LOCALES, type AppLocale, I18nContext, MESSAGES, useI18n } from '@/i18n';
 import { setColorSchemeChoice } from '@/platform/appearance';
 import { SafeArea } from '@/platform/safe-area';

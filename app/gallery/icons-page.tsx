@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { AppIcon, type AppIconName } from '@/components/shared/app-icon';
-import { iconGlyphs } from '@/components/shared/app-icon-glyphs';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
+import { iconGlyphs } from '@/components/shared/icon/app-icon-glyphs';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { Specimen } from './specimen';
 
 const names: AppIconName[] = [

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { CardGridSkeleton, useCardGrid } from '@/components/shared/card-grid';
-import { PressableScale } from '@/components/shared/pressable-scale';
-import { CoverImage } from '@/components/shared/remote-image';
-import { ArticleCardSkeleton } from '@/components/shared/skeleton-shapes';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
-import { useContainerWidth } from '@/components/shared/use-container-width';
-import { SideSection, WebColumns, WebContainer } from '@/components/shared/web-columns';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { useContainerWidth } from '@/components/shared/layout/use-container-width';
+import { SideSection, WebColumns, WebContainer } from '@/components/shared/layout/web-columns';
+import { CardGridSkeleton, useCardGrid } from '@/components/shared/list/card-grid';
+import { CoverImage } from '@/components/shared/picture/remote-image';
+import { PressableScale } from '@/components/shared/press/pressable-scale';
+import { ArticleCardSkeleton } from '@/components/shared/status/skeleton-shapes';
+import { Text } from '@/components/shared/text/text';
 import { Specimen } from './specimen';
 
 const stories = ['桃太郎', '浦島太郎', '一寸法師', 'かぐや姫', '花咲か爺さん'];

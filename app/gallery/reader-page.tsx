@@ -1,14 +1,14 @@
 import { useMemo, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { ReaderSegment } from '@/components/features/reader/reader-segment';
-import type { SegmentSpeaker } from '@/components/features/reader/reader-segments-cache';
-import type { ReaderToken } from '@/components/features/reader/reader-tokens';
-import { useReaderTypography } from '@/components/features/reader/reader-typography';
-import { staticSpokenWords } from '@/components/features/reader/spoken-words';
-import { CONTENT_WIDTH, columnGutter } from '@/components/shared/content-column';
+import { ReaderSegment } from '@/components/features/reader/segment/reader-segment';
+import type { SegmentSpeaker } from '@/components/features/reader/segment/reader-segments-cache';
+import type { ReaderToken } from '@/components/features/reader/text/reader-tokens';
+import { useReaderTypography } from '@/components/features/reader/text/reader-typography';
+import { staticSpokenWords } from '@/components/features/reader/word/spoken-words';
+import { SegmentedControl } from '@/components/shared/button/segmented-control';
+import { CONTENT_WIDTH, columnGutter } from '@/components/shared/layout/content-column';
 import { FURIGANA_MODES, isFuriganaMode } from '@/components/shared/ruby/furigana-mode';
-import { SegmentedControl } from '@/components/shared/segmented-control';
-import { spacing } from '@/components/shared/theme';
+import { spacing } from '@/components/shared/theme/theme';
 import { kanjiLevels, readerSamples } from './reader-samples';
 
 const choices = {

@@ -1,5 +1,5 @@
 import type { JlptLevel, StoredJapaneseToken } from '@wendle/common';
-import { type ReaderToken, tokenizeSegment } from '@/components/features/reader/reader-tokens';
+import { type ReaderToken, tokenizeSegment } from '@/components/features/reader/text/reader-tokens';
 import umbrella from '../../server/content/tokens/red-umbrella.json';
 import slope from '../../server/content/tokens/the-slope-on-the-map.json';
 import lunches from '../../server/content/tokens/two-lunches.json';

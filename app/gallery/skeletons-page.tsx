@@ -4,7 +4,7 @@ import {
   HeroCardSkeleton,
   ListCardSkeleton,
   TextBlockSkeleton,
-} from '@/components/shared/skeleton-shapes';
+} from '@/components/shared/status/skeleton-shapes';
 import { Specimen } from './specimen';
 
 export function SkeletonsPage() {

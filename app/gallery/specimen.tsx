@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 
 /** One component, or one state of it, under its name. */
 export function Specimen({

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ListRow } from '@/components/shared/list-row';
-import { PaginatedList } from '@/components/shared/paginated-list';
-import { SegmentedControl } from '@/components/shared/segmented-control';
-import { StackScreen } from '@/components/shared/stack-screen';
-import { StackColumn } from '@/components/shared/stack-screen-layout';
-import { StateView } from '@/components/shared/state-view';
+import { SegmentedControl } from '@/components/shared/button/segmented-control';
+import { StackScreen } from '@/components/shared/layout/stack-screen';
+import { StackColumn } from '@/components/shared/layout/stack-screen-layout';
+import { ListRow } from '@/components/shared/list/list-row';
+import { PaginatedList } from '@/components/shared/list/paginated-list';
+import { StateView } from '@/components/shared/status/state-view';
 import { Specimen } from './specimen';
 
 const PAGE_SIZE = 12;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { fontFamilies } from '@/components/shared/font-families';
-import { FontRunText } from '@/components/shared/font-run-text';
-import { Text } from '@/components/shared/text';
-import { TextInput } from '@/components/shared/text-input';
-import { colors } from '@/components/shared/theme';
+import { TextInput } from '@/components/shared/field/text-input';
+import { fontFamilies } from '@/components/shared/text/font-families';
+import { FontRunText } from '@/components/shared/text/font-run-text';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { Specimen } from './specimen';
 
 const sample = 'Reading 読書 means 독서 or 阅读, 直す!';

@@ -1,5 +1,5 @@
-import { appToast } from '@/components/shared/app-toast';
-import { ChunkyButton } from '@/components/shared/chunky-button';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { Specimen } from './specimen';
 
 const undo = { label: 'Undo', onClick: () => appToast.info('Undone') };

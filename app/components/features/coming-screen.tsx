@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { StateView } from '@/components/shared/state-view';
+import { StateView } from '@/components/shared/status/state-view';
 
 /** In the place of a screen that is still to be built. */
 export function ComingScreen({ title }: { title: string }) {

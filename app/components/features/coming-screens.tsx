@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { StackScreen } from '@/components/shared/stack-screen';
-import { StateView } from '@/components/shared/state-view';
+import { StackScreen } from '@/components/shared/layout/stack-screen';
+import { StateView } from '@/components/shared/status/state-view';
 import { useI18n, useT } from '@/i18n';
 import type { AppLocale } from '@/i18n/app-locales';
 

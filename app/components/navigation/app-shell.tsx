@@ -6,9 +6,9 @@ import { AuthDrawerProvider } from '@/components/features/auth/auth-drawer-provi
 import { GuestMergeBridge } from '@/components/features/auth/guest-merge-bridge';
 import { LearningStateProvider } from '@/components/features/learning/learning-state';
 import { TargetLanguageProvider } from '@/components/features/settings/target-language-provider';
-import { colors } from '@/components/shared/theme';
-import { useActiveTheme } from '@/components/shared/use-active-theme';
-import { WindowControlsReporter } from '@/components/shared/window-controls';
+import { WindowControlsReporter } from '@/components/shared/layout/window-controls';
+import { colors } from '@/components/shared/theme/theme';
+import { useActiveTheme } from '@/components/shared/theme/use-active-theme';
 import { applyAppAudioMode } from '@/lib/audio/audio-modes';
 import { feedbackSettings } from '@/lib/audio/feedback-settings';
 import { AuthStateProvider } from '@/lib/auth-state';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Pressable } from '@/components/shared/pressable';
-import { StateView } from '@/components/shared/state-view';
-import { Text } from '@/components/shared/text';
+import { Pressable } from '@/components/shared/press/pressable';
+import { StateView } from '@/components/shared/status/state-view';
+import { Text } from '@/components/shared/text/text';
 import type { Messages } from '@/i18n';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';

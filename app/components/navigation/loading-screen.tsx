@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { LoadingIndicator } from '@/components/shared/loading-indicator';
+import { LoadingIndicator } from '@/components/shared/status/loading-indicator';
 import { getMessages } from '@/i18n';
 
 export function LoadingScreen() {

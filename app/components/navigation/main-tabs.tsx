@@ -1,6 +1,6 @@
 import { useDeferredValue, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { sideNavFor } from '@/components/shared/web-layout';
+import { sideNavFor } from '@/components/shared/layout/web-layout';
 import { useT } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
 import { useKeyCommands } from './key-commands';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { StateView } from '@/components/shared/state-view';
+import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { goHome } from './go-home';

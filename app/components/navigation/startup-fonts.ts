@@ -1,4 +1,4 @@
-import { fontFamilies } from '@/components/shared/font-families';
+import { fontFamilies } from '@/components/shared/text/font-families';
 import { diagnosticError } from '@/lib/diagnostics';
 import { reportError } from '@/lib/error-reporting';
 import { isFontLoaded } from '@/platform/fonts';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { StateView } from '@/components/shared/state-view';
+import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
 import { onForegroundChange } from '@/platform/app-state';
 import { monotonicNow } from '@/platform/clock';

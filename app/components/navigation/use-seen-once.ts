@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { Dimensions, type View } from 'react-native';
-import { useMotionActive } from '@/components/shared/motion-activity';
+import { useMotionActive } from '@/components/shared/status/motion-activity';
 import { useScreenFocused } from './use-screen-focused';
 
 interface Size {

@@ -5,8 +5,8 @@ import { ArticleLibraryWidePage } from '@/components/features/library/article-li
 import { ProfileScreen } from '@/components/features/profile/profile-screen';
 import { TodayWidePage } from '@/components/features/today/today-wide-page';
 import { VocabularyScreen } from '@/components/features/vocabulary/vocabulary-screen';
-import { MotionActivity } from '@/components/shared/motion-activity';
-import type { SideNavVariant } from '@/components/shared/web-layout';
+import type { SideNavVariant } from '@/components/shared/layout/web-layout';
+import { MotionActivity } from '@/components/shared/status/motion-activity';
 import { useAuthState } from '@/lib/auth-state';
 import { KeptPage, KeptPages } from '@/platform/kept-pages';
 import { useSafeAreaInsets } from '@/platform/safe-area';

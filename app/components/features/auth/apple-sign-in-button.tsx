@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { ariaState } from '@/components/shared/aria-state';
-import { cn } from '@/components/shared/cn';
-import { LoadingIndicator } from '@/components/shared/loading-indicator';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { ariaState } from '@/components/shared/press/aria-state';
+import { Pressable } from '@/components/shared/press/pressable';
+import { LoadingIndicator } from '@/components/shared/status/loading-indicator';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 interface AppleSignInButtonProps {

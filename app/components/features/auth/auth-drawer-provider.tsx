@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { appToast } from '@/components/shared/app-toast';
-import { AppToaster } from '@/components/shared/app-toaster';
-import { DrawerLayerProvider } from '@/components/shared/drawer-layer';
+import { DrawerLayerProvider } from '@/components/shared/sheet/drawer-layer';
+import { appToast } from '@/components/shared/toast/app-toast';
+import { AppToaster } from '@/components/shared/toast/app-toaster';
 import { getMessages } from '@/i18n';
 import { useStoreReviewBlocker } from '@/state/store-review-blockers';
 import { AuthDrawerContext, type AuthDrawerControls } from './auth-drawer-context';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { type TextInput as ToolkitTextInput, View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { TextField } from '@/components/shared/text-field';
-import { colors } from '@/components/shared/theme';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { TextField } from '@/components/shared/field/text-field';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { AppleSignInButton } from './apple-sign-in-button';
 import { MIN_PASSWORD_LENGTH } from './auth-input';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { useAuthState } from '@/lib/auth-state';
 import { isStoreReviewBlocked } from '@/state/store-review-blockers';
 import { useAuthDrawer } from './auth-drawer-context';
@@ -9,8 +9,8 @@ import { useFeatureGate } from './use-feature-gate';
 
 vi.mock('@/lib/auth-state', () => ({ useAuthState: vi.fn() }));
 vi.mock('./auth-drawer-panel', () => ({ AuthDrawerPanel: () => null }));
-vi.mock('@/components/shared/app-toaster', () => ({ AppToaster: () => null }));
-vi.mock('@/components/shared/app-toast', () => ({ appToast: { info: vi.fn(), dismiss: vi.fn() } }));
+vi.mock('@/components/shared/toast/app-toaster', () => ({ AppToaster: () => null }));
+vi.mock('@/components/shared/toast/app-toast', () => ({ appToast: { info: vi.fn(), dismiss: vi.fn() } }));
 
 const visitors = {
   guest: { status: 'anonymous', user: null, guestUserId: null },

@@ -1,4 +1,4 @@
-import { TextField } from '@/components/shared/text-field';
+import { TextField } from '@/components/shared/field/text-field';
 import { useT } from '@/i18n';
 
 interface CodeFieldProps {

@@ -1,4 +1,4 @@
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 
 export function CodeSentNote({ address }: { address: string | null }) {

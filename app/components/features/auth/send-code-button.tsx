@@ -1,4 +1,4 @@
-import { ChunkyButton } from '@/components/shared/chunky-button';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { useT } from '@/i18n';
 import type { AuthForm } from './use-auth-form';
 

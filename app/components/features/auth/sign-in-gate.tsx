@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { AppIconName } from '@/components/shared/app-icon';
-import { StateView } from '@/components/shared/state-view';
+import type { AppIconName } from '@/components/shared/icon/app-icon';
+import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
 import { useAuthPrompt } from './use-auth-prompt';

@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { MobileAuthError } from '@/lib/auth-errors';
 import { useAuthState } from '@/lib/auth-state';
 import { useAuthForm } from './use-auth-form';
 
 vi.mock('@/lib/auth-state', () => ({ useAuthState: vi.fn() }));
-vi.mock('@/components/shared/app-toast', () => ({
+vi.mock('@/components/shared/toast/app-toast', () => ({
   appToast: { success: vi.fn(), info: vi.fn(), authError: vi.fn(), dismiss: vi.fn() },
 }));
 

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { Platform } from 'react-native';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { findInputFault, readCode } from './auth-input';
 import type { AuthMode } from './auth-modes';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { usePressGuard } from '@/components/shared/use-press-guard';
+import { usePressGuard } from '@/components/shared/press/use-press-guard';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { type AuthMode, modeAfterSwipe, modePosition } from './auth-modes';
 

@@ -1,4 +1,4 @@
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { USER_NOT_FOUND } from '@/lib/auth-errors';
 import { useAuthState } from '@/lib/auth-state';

@@ -1,4 +1,4 @@
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
 import { failureCode, failureMessage, recoverFrom } from './auth-failure';

@@ -1,12 +1,12 @@
 import type { BlogPostSummary } from '@wendle/common/contract';
 import { memo, type ReactElement } from 'react';
 import { BlogCard } from '@/components/shared/blog-card/blog-card';
-import type { CardGridLayout } from '@/components/shared/card-grid-layout';
-import { PagedCardList } from '@/components/shared/paged-card-list';
-import { SkeletonGroup } from '@/components/shared/skeleton';
-import { ArticleCardSkeleton } from '@/components/shared/skeleton-shapes';
-import { StateView } from '@/components/shared/state-view';
-import { useReportLaunchContent } from '@/components/shared/use-report-launch-content';
+import { useReportLaunchContent } from '@/components/shared/layout/use-report-launch-content';
+import type { CardGridLayout } from '@/components/shared/list/card-grid-layout';
+import { PagedCardList } from '@/components/shared/list/paged-card-list';
+import { SkeletonGroup } from '@/components/shared/status/skeleton';
+import { ArticleCardSkeleton } from '@/components/shared/status/skeleton-shapes';
+import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
 import { blogPostKey } from './blog-post-memory';
 import { openBlogPost } from './open-blog-post';

@@ -1,10 +1,10 @@
 import { BLOG_CATEGORIES, getBlogCategoryLabel } from '@wendle/common';
 import { memo, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Chip } from '@/components/shared/chip';
-import { LibrarySearchField } from '@/components/shared/library-search-field';
-import { SideSection } from '@/components/shared/web-columns';
-import { useWideListGrid, WideListPage, WideListTitle } from '@/components/shared/wide-list-page';
+import { Chip } from '@/components/shared/button/chip';
+import { LibrarySearchField } from '@/components/shared/field/library-search-field';
+import { SideSection } from '@/components/shared/layout/web-columns';
+import { useWideListGrid, WideListPage, WideListTitle } from '@/components/shared/layout/wide-list-page';
 import { useT } from '@/i18n';
 import { useDebouncedValue } from '@/lib/use-debounced-value';
 import { BlogListContent } from './blog-list-content';

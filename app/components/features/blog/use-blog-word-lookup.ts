@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { Lookup } from '@wendle/common/contract';
 import { useCallback, useMemo, useState } from 'react';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { type LookupSource, wordLookupQueryKey } from '../dictionary/word-lookup-key';
 import { useLearningState } from '../learning/learning-state';

@@ -1,5 +1,5 @@
-import type { AppIconName } from '@/components/shared/app-icon';
-import type { Tone } from '@/components/shared/tone';
+import type { AppIconName } from '@/components/shared/icon/app-icon';
+import type { Tone } from '@/components/shared/theme/tone';
 
 export interface CelebrationStat {
   key: string;

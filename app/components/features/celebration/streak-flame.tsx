@@ -8,11 +8,11 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { AppIcon } from '@/components/shared/app-icon';
-import { cn } from '@/components/shared/cn';
-import { useMotionActive } from '@/components/shared/motion-activity';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { useMotionActive } from '@/components/shared/status/motion-activity';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { colors } from '@/components/shared/theme/theme';
 import { useReducedMotion } from '@/platform/reduced-motion';
 
 interface StreakFlameProps {

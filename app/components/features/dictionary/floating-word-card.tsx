@@ -1,6 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import { DOCK_HEIGHT } from '@/components/features/reader/tools/reader-audio-dock';
-import { lightColors } from '@/components/shared/theme';
+import { lightColors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { WordLookupBody } from './word-lookup-body';

@@ -2,7 +2,7 @@ import { useQueries } from '@tanstack/react-query';
 import type { VocabularyDetail } from '@wendle/common/contract';
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { Speech } from '@/components/shared/use-speech';
+import type { Speech } from '@/components/shared/sound/use-speech';
 import { useAuthState } from '@/lib/auth-state';
 import { CharacterCard, type CharacterFacts } from './character-card';
 import { KANJI, kanjiReadings } from './kanji-readings';

@@ -1,10 +1,10 @@
 import type { VocabularyExample } from '@wendle/common/contract';
 import { View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { ROW_DIVIDER_CLASS } from '@/components/shared/grouped-list';
+import { ROW_DIVIDER_CLASS } from '@/components/shared/list/grouped-list';
 import { ExampleSentence } from '@/components/shared/ruby/example-sentence';
-import { Skeleton, SkeletonGroup } from '@/components/shared/skeleton';
-import type { Speech } from '@/components/shared/use-speech';
+import type { Speech } from '@/components/shared/sound/use-speech';
+import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 
 interface LookupExamplesProps {

@@ -2,12 +2,12 @@ import { isEstimatedJlptLevel, JLPT_LEVEL_LABELS } from '@wendle/common';
 import type { VocabularyDetail } from '@wendle/common/contract';
 import { useContext } from 'react';
 import { View } from 'react-native';
-import { Badge } from '@/components/shared/badge';
-import { IconButton } from '@/components/shared/icon-button';
+import { IconButton } from '@/components/shared/button/icon-button';
 import { JapaneseWordText } from '@/components/shared/ruby/japanese-word-text';
-import { Skeleton } from '@/components/shared/skeleton';
-import { Text } from '@/components/shared/text';
-import { DrawerTitleIdContext } from '@/components/shared/use-drawer-presentation';
+import { DrawerTitleIdContext } from '@/components/shared/sheet/use-drawer-presentation';
+import { Badge } from '@/components/shared/status/badge';
+import { Skeleton } from '@/components/shared/status/skeleton';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import type { WordLookupState } from './use-word-lookup';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Skeleton, SkeletonGroup } from '@/components/shared/skeleton';
-import { Text } from '@/components/shared/text';
-import type { Speech } from '@/components/shared/use-speech';
+import type { Speech } from '@/components/shared/sound/use-speech';
+import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { furtherMeanings } from './further-meanings';
 import { LookupExamples } from './lookup-examples';

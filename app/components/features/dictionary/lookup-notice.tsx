@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
 
 interface LookupNoticeProps {
   title: string;

@@ -1,6 +1,6 @@
 import type { RelatedWord } from '@wendle/common/contract';
 import { View } from 'react-native';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { LookupSection } from './lookup-section';
 import { WordChip } from './word-chip';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
 
 export function LookupSection({ title, children }: { title: string; children: ReactNode }) {
   return (

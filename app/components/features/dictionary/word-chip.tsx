@@ -1,5 +1,5 @@
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { readingLabel } from '@/lib/reading-label';
 

@@ -1,11 +1,11 @@
 import type { KeyVocabularyItem } from '@wendle/common/contract';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import type { LookupTarget } from '@/components/features/reader/lookup-target';
-import { SheetGrabber } from '@/components/shared/sheet-header';
-import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
+import { SheetGrabber } from '@/components/shared/sheet/sheet-header';
+import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import type { LookupTarget } from './lookup-target';
 import type { WordLookupResult } from './use-word-lookup';
 import { WordLookupBody } from './word-lookup-body';
 import type { LookupSource } from './word-lookup-key';

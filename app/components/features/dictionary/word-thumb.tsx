@@ -1,9 +1,9 @@
 import { vocabularyImageAlt, vocabularyImageDepictionLabel } from '@wendle/common';
 import type { WordImage } from '@wendle/common/contract';
 import { View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { RemoteImage } from '@/components/shared/remote-image';
-import { Text } from '@/components/shared/text';
+import { RemoteImage } from '@/components/shared/picture/remote-image';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useI18n } from '@/i18n';
 
 interface WordThumbProps {

@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { Badge } from '@/components/shared/badge';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Badge } from '@/components/shared/status/badge';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useWordTopics } from './use-word-topics';
 

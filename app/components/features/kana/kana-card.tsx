@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { Text } from '@/components/shared/text/text';
 
 interface KanaCardProps {
   title: string;

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { EmptyCell, KanaCell } from './kana-cell';
 import { CELL_GAP, type KanaChartItem, ROW_HEAD_WIDTH } from './kana-chart-rows';

@@ -1,7 +1,7 @@
 import { type KanaEntry, kanaComposition, kanaRow } from '@wendle/common';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { KanaCard } from './kana-card';
 import { KanaChip } from './kana-chip';

@@ -1,9 +1,9 @@
 import { adjacentKana, type KanaEntry, kanaRow } from '@wendle/common';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { KanaCard } from './kana-card';
 import { KanaChip } from './kana-chip';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { ROW_DIVIDER_CLASS } from '@/components/shared/grouped-list';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { ROW_DIVIDER_CLASS } from '@/components/shared/list/grouped-list';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { KanaChip } from './kana-chip';
 import { KANA_RULES, type KanaRule } from './kana-rules';

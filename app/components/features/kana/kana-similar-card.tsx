@@ -1,9 +1,9 @@
 import { findKanaEntry, type KanaEntry, similarKana } from '@wendle/common';
 import { router } from 'expo-router';
 import { View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { wordParams } from '../dictionary/word-params';
 import { KanaCard } from './kana-card';

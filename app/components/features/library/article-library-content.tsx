@@ -1,8 +1,8 @@
 import { memo, type ReactElement, useCallback } from 'react';
 import { ArticleCard } from '@/components/shared/article-card/article-card';
-import type { CardGridLayout } from '@/components/shared/card-grid-layout';
-import { PagedCardList } from '@/components/shared/paged-card-list';
-import { useReportLaunchContent } from '@/components/shared/use-report-launch-content';
+import { useReportLaunchContent } from '@/components/shared/layout/use-report-launch-content';
+import type { CardGridLayout } from '@/components/shared/list/card-grid-layout';
+import { PagedCardList } from '@/components/shared/list/paged-card-list';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { ArticleLibraryEmpty } from './article-library-empty';

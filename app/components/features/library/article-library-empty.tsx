@@ -1,4 +1,4 @@
-import { StateView } from '@/components/shared/state-view';
+import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
 
 interface ArticleLibraryEmptyProps {

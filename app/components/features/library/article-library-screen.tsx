@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { ArticlePage } from '@/components/navigation/main-tab-model';
 import { useMainTabRequests } from '@/components/navigation/main-tab-requests';
 import { useArticlePathTab } from '@/components/navigation/use-article-path-tab';
-import { CachedNotice } from '@/components/shared/cached-notice';
+import { CachedNotice } from '@/components/shared/list/cached-notice';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
 import { useStableCallback } from '@/lib/use-stable-callback';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ArticleCardSkeleton } from '@/components/shared/skeleton-shapes';
+import { ArticleCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 
 export function ArticleLibrarySkeleton() {
   return (

@@ -1,9 +1,9 @@
 import type { AbilityBand } from '@wendle/common';
 import { memo, useCallback, useState } from 'react';
 import { View } from 'react-native';
-import { CachedNotice } from '@/components/shared/cached-notice';
-import { LibrarySearchField } from '@/components/shared/library-search-field';
-import { useWideListGrid, WideListPage } from '@/components/shared/wide-list-page';
+import { LibrarySearchField } from '@/components/shared/field/library-search-field';
+import { useWideListGrid, WideListPage } from '@/components/shared/layout/wide-list-page';
+import { CachedNotice } from '@/components/shared/list/cached-notice';
 import { useLibraryLevelRequests } from '@/state/library-level-requests';
 import { ArticleFilterDrawer } from './article-filter-drawer';
 import { ArticleLibraryContent } from './article-library-content';

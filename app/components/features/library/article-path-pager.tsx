@@ -1,7 +1,7 @@
 import { memo, useCallback, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { ArticlePage } from '@/components/navigation/main-tab-model';
-import { MotionActivity } from '@/components/shared/motion-activity';
+import { MotionActivity } from '@/components/shared/status/motion-activity';
 import type { SwipeDirection } from '@/platform/horizontal-swipe';
 import { BlogListContent } from '../blog/blog-list-content';
 import { TodayPage } from '../today/today-page';

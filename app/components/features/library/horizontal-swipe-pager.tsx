@@ -2,7 +2,7 @@ import { memo, type ReactElement, useCallback, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { usePressGuard } from '@/components/shared/use-press-guard';
+import { usePressGuard } from '@/components/shared/press/use-press-guard';
 import type { SwipeDirection } from '@/platform/horizontal-swipe';
 import { outOfReach } from '@/platform/out-of-reach';
 import { useSwipeStrip } from '@/platform/swipe-strip';

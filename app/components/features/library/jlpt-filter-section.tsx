@@ -1,6 +1,6 @@
 import type { AbilityBand, JlptLevel } from '@wendle/common';
 import { View } from 'react-native';
-import { Chip } from '@/components/shared/chip';
+import { Chip } from '@/components/shared/button/chip';
 import { useT } from '@/i18n';
 import { jlptOptionsFor } from '@/lib/articles/article-filters';
 import { levelLabel } from '@/lib/articles/level-label';

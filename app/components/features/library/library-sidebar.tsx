@@ -1,14 +1,14 @@
 import { ABILITY_BAND_META, ABILITY_BANDS, type AbilityBand } from '@wendle/common';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { cn } from '@/components/shared/cn';
-import { LevelIcon } from '@/components/shared/level-icon';
-import { LibrarySearchField } from '@/components/shared/library-search-field';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme';
-import { SideSection } from '@/components/shared/web-columns';
+import { LibrarySearchField } from '@/components/shared/field/library-search-field';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { LevelIcon } from '@/components/shared/icon/level-icon';
+import { SideSection } from '@/components/shared/layout/web-columns';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { NoticeVocabulary } from './notice-vocabulary';
 

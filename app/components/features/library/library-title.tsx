@@ -1,4 +1,4 @@
-import { WideListTitle } from '@/components/shared/wide-list-page';
+import { WideListTitle } from '@/components/shared/layout/wide-list-page';
 import { useT } from '@/i18n';
 
 export function LibraryTitle() {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { GroupedList } from '@/components/shared/grouped-list';
-import { PillSwitch } from '@/components/shared/pill-switch';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { PillSwitch } from '@/components/shared/button/pill-switch';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { GroupedList } from '@/components/shared/list/grouped-list';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { FilterSection } from './filter-section';
 import type { ReadingPreferences } from './reading-preferences';

@@ -1,8 +1,8 @@
 import { ABILITY_BAND_META } from '@wendle/common';
-import { AppIcon } from '@/components/shared/app-icon';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { Messages } from '@/i18n/messages';
 import type { ArticleFilters } from '@/lib/articles/article-filters';

@@ -3,7 +3,7 @@ import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import type { UserProfile } from '@wendle/common/contract';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { toastPresenter } from '@/components/shared/toast-presenter';
+import { toastPresenter } from '@/components/shared/toast/toast-presenter';
 import { requestLibraryLevel, useLibraryLevelRequests } from '@/state/library-level-requests';
 import { useArticleLibrary } from './use-article-library';
 

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useCallback } from 'react';
+import { useArticlePrefetch } from '@/components/features/reader/visit/article-prefetch';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
-import { useArticlePrefetch } from '../reader/article-prefetch';
 
 /** Opens an article's reader, which finds the text and the cover already on their way. */
 export function useOpenArticle(): (article: ArticleSummary) => void {

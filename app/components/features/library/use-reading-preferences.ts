@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import type { JlptLevel } from '@wendle/common';
 import type { UserProfile } from '@wendle/common/contract';
 import { useState } from 'react';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import type { ArticleFilters } from '@/lib/articles/article-filters';
 import { useAuthState } from '@/lib/auth-state';

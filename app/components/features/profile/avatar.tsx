@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { RemoteImage } from '@/components/shared/remote-image';
-import { Text } from '@/components/shared/text';
+import { RemoteImage } from '@/components/shared/picture/remote-image';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 
 /** The first letter of a name, or the fallback's when there is none. */

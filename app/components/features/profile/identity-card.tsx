@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
 import { useAuthDrawer } from '../auth/auth-drawer-context';

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { ABILITY_BAND_TONE } from '@/components/shared/ability-band-theme';
-import { Badge } from '@/components/shared/badge';
-import { LevelIcon } from '@/components/shared/level-icon';
-import { Text } from '@/components/shared/text';
-import { useThemeRefresh } from '@/components/shared/theme';
+import { LevelIcon } from '@/components/shared/icon/level-icon';
+import { Badge } from '@/components/shared/status/badge';
+import { Text } from '@/components/shared/text/text';
+import { ABILITY_BAND_TONE } from '@/components/shared/theme/ability-band-theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { Avatar, Initial } from './avatar';
 import { formatJlptLevelLabel, getAbilityBandForJlpt } from './level-format';
 import type { Identity } from './use-identity';

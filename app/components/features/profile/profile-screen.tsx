@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { useWindowClass } from '@/components/shared/use-window-class';
+import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { ProfilePhoneScreen } from './profile-phone-screen';
 import { ProfileWebScreen } from './profile-web-screen';
 

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import { Text } from '@/components/shared/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Text } from '@/components/shared/text/text';
+import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 export const SignedOutHeader = memo(function SignedOutHeader({ onSignIn }: { onSignIn: () => void }) {

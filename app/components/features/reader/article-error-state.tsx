@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { StackScreen } from '@/components/shared/stack-screen';
-import { StateView } from '@/components/shared/state-view';
+import { StackScreen } from '@/components/shared/layout/stack-screen';
+import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
 
 /** In the place of an article that can't be opened. */

@@ -3,11 +3,11 @@ import { useKeyCommands } from '@/components/navigation/key-commands';
 import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { useT } from '@/i18n';
 import { AfterFirstDraw } from './after-first-draw';
-import { rememberArticleCover } from './known-covers';
+import { rememberArticleCover } from './header/known-covers';
 import { PhoneReader } from './phone-reader';
 import { ReaderOverlays } from './reader-overlays';
 import { useArticleReader } from './use-article-reader';
-import { useReaderExtras } from './use-reader-extras';
+import { useReaderExtras } from './visit/use-reader-extras';
 import { WideReader } from './wide/wide-reader';
 
 /** The reader itself. It stays while the learner goes from one level of a story to another. */

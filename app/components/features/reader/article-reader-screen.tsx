@@ -2,13 +2,13 @@ import { useQuery } from '@tanstack/react-query';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useLearningLanguageState } from '@/lib/use-learning-language';
-import { articleDetailQuery } from './article-detail-query';
 import { ArticleErrorState } from './article-error-state';
 import { ArticleReaderContent } from './article-reader-content';
-import { knownArticleCover } from './known-covers';
+import { knownArticleCover } from './header/known-covers';
 import { ReaderAreaProvider } from './reader-area';
 import { ReaderSkeleton } from './reader-skeleton';
 import { useReaderWindow } from './use-reader-window';
+import { articleDetailQuery } from './visit/article-detail-query';
 
 /** One article, from its opening to its end. The reader itself starts only when there is a text to read. */
 export function ArticleReaderScreen() {

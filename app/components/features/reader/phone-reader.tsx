@@ -3,14 +3,14 @@ import { StatusBar } from 'expo-status-bar';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-import { ReaderCover } from './reader-cover';
+import { ReaderCover } from './header/reader-cover';
+import { ReaderListHeader } from './header/reader-list-header';
+import { ReaderTopBar } from './header/reader-top-bar';
 import { ReaderListFooter } from './reader-list-footer';
-import { ReaderListHeader } from './reader-list-header';
-import { ReaderSegmentList } from './reader-segment-list';
-import { ReaderTopBar } from './reader-top-bar';
+import { ReaderSegmentList } from './segment/reader-segment-list';
 import { DOCK_HEIGHT, ReaderAudioDock } from './tools/reader-audio-dock';
 import type { ArticleReader } from './use-article-reader';
-import type { ReaderExtras } from './use-reader-extras';
+import type { ReaderExtras } from './visit/use-reader-extras';
 
 export interface ReaderLayoutProps {
   reader: ArticleReader;

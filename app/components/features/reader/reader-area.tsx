@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { CONTENT_WIDTH, headerLeadingPadding } from '@/components/shared/content-column';
-import { spacing } from '@/components/shared/theme';
-import { WEB_LAYOUT } from '@/components/shared/web-layout';
+import { CONTENT_WIDTH, headerLeadingPadding } from '@/components/shared/layout/content-column';
+import { WEB_LAYOUT } from '@/components/shared/layout/web-layout';
+import { spacing } from '@/components/shared/theme/theme';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 
 /** How much room the reader has, in points. */

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { useThemeRefresh } from '@/components/shared/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { AfterFirstDraw } from './after-first-draw';
 import { ReaderEnd, type ReaderEndProps } from './end/reader-end';
 

@@ -3,10 +3,10 @@ import { ARTICLE_AUDIO_SPEAKER_IDS } from '@wendle/common';
 import type { ArticleDetail } from '@wendle/common/contract';
 import { CelebrationModal } from '@/components/features/celebration/celebration-modal';
 import { mobileRpc } from '@/lib/mobile-rpc';
-import { articleDetailKeys } from './article-detail-query';
 import { ArticleReaderSheets } from './sheets/article-reader-sheets';
 import type { ArticleReader } from './use-article-reader';
-import type { ReaderExtras } from './use-reader-extras';
+import { articleDetailKeys } from './visit/article-detail-query';
+import type { ReaderExtras } from './visit/use-reader-extras';
 
 interface ReaderOverlaysProps {
   /** The article's address in this reader. */

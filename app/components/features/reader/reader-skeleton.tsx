@@ -1,13 +1,13 @@
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
-import { RemoteImage } from '@/components/shared/remote-image';
-import { Skeleton, SkeletonGroup } from '@/components/shared/skeleton';
-import { useWindowControlsInset } from '@/components/shared/window-controls';
+import { useWindowControlsInset } from '@/components/shared/layout/window-controls';
+import { RemoteImage } from '@/components/shared/picture/remote-image';
+import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-import { ReaderBackButton } from './bar-button';
-import { CoverShade } from './cover-shade';
-import { readerCoverPreviewUrl } from './known-covers';
+import { ReaderBackButton } from './header/bar-button';
+import { CoverShade } from './header/cover-shade';
+import { readerCoverPreviewUrl } from './header/known-covers';
 import { COVER_OVERLAP, readerBarLeadingStyle, useCoverHeight, useReaderArea } from './reader-area';
 
 /** The widths of the lines of each paragraph. */

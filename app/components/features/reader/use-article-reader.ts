@@ -7,17 +7,17 @@ import { useGuestAudioGate } from './audio/use-guest-audio-gate';
 import { useSegmentPlayback } from './audio/use-segment-playback';
 import { useSegmentSpokenIndexes, useSpokenSource } from './audio/use-spoken-source';
 import { useVoiceOnDemand } from './audio/use-voice-on-demand';
-import { useReaderPreferences } from './reader-preferences';
-import { useReaderTypography } from './reader-typography';
-import { useFuriganaSettings } from './use-furigana-settings';
-import { useReaderBookmarks } from './use-reader-bookmarks';
-import { useReaderDetail } from './use-reader-detail';
+import { useReaderSegments } from './segment/use-reader-segments';
+import { useReaderPreferences } from './settings/reader-preferences';
+import { useFuriganaSettings } from './settings/use-furigana-settings';
+import { useReaderTypography } from './text/reader-typography';
 import { useReaderInteractions } from './use-reader-interactions';
 import { useReaderScroll } from './use-reader-scroll';
-import { useReaderSegments } from './use-reader-segments';
 import { useReaderWindow } from './use-reader-window';
-import { useReadingProgress } from './use-reading-progress';
-import { useReadingSummary } from './use-reading-summary';
+import { useReaderBookmarks } from './visit/use-reader-bookmarks';
+import { useReaderDetail } from './visit/use-reader-detail';
+import { useReadingProgress } from './visit/use-reading-progress';
+import { useReadingSummary } from './visit/use-reading-summary';
 
 /** All that one open reader knows and does; its layouts only arrange it. */
 export type ArticleReader = ReturnType<typeof useArticleReader>;

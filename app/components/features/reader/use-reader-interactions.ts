@@ -1,12 +1,12 @@
 import type { KeyVocabularyItem } from '@wendle/common/contract';
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import type { LookupTarget } from '@/components/features/dictionary/lookup-target';
 import { useAuthState } from '@/lib/auth-state';
 import { useLearningLanguage } from '@/lib/use-learning-language';
 import type { ArticleAudioControls } from './audio/use-article-audio';
-import { lookupRequestForToken } from './lookup-request';
-import type { LookupTarget } from './lookup-target';
-import type { ReaderToken } from './reader-tokens';
-import type { SegmentAction } from './segment-action';
+import type { SegmentAction } from './segment/segment-action';
+import type { ReaderToken } from './text/reader-tokens';
+import { lookupRequestForToken } from './word/lookup-request';
 
 /** The sheets that open from the reader's tools, one at a time. */
 export type ReaderSheet = 'settings' | 'quiz' | 'vocabulary' | 'video';

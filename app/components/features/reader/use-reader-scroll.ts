@@ -12,7 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { scrollDragProps } from '@/platform/scroll-drags';
 import { COVER_OVERLAP, coverHeight, type ReaderArea, TOP_BAR_HEIGHT } from './reader-area';
-import type { ReaderSegmentItem } from './reader-segments-cache';
+import type { ReaderSegmentItem } from './segment/reader-segments-cache';
 
 /** Above the title, inside the sheet of text. */
 export const SHEET_PADDING_TOP = 24;

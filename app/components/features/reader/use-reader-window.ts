@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useWebLayout } from '@/components/shared/web-columns';
-import type { WebLayoutMetrics } from '@/components/shared/web-layout';
-import { windowClassForWidth } from '@/components/shared/window-class';
+import { useWebLayout } from '@/components/shared/layout/web-columns';
+import type { WebLayoutMetrics } from '@/components/shared/layout/web-layout';
+import { windowClassForWidth } from '@/components/shared/layout/window-class';
 import { type ReaderArea, readerArea } from './reader-area';
 
 /** The reader's room in the window, which it has to itself. */

@@ -1,11 +1,11 @@
 import type { WordHit } from '@wendle/common/contract';
 import { FlatList } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { cn } from '@/components/shared/cn';
-import { Pressable } from '@/components/shared/pressable';
-import { ListCardSkeleton } from '@/components/shared/skeleton-shapes';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { type DictionaryGroupName, type DictionaryResultRow, trailingGroup } from './dictionary-result-rows';
 import { ResultCardPiece } from './result-card-piece';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { goBack } from '@/components/shared/go-back';
+import { goBack } from '@/components/shared/layout/go-back';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { DictionarySearch } from './dictionary-search';
 import { SearchGutterProvider, useSearchColumn } from './search-column';

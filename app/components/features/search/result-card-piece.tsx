@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { cn } from '@/components/shared/cn';
+import { cn } from '@/components/shared/theme/cn';
 
 interface ResultCardPieceProps {
   first: boolean;

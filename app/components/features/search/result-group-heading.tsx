@@ -1,10 +1,10 @@
 import type { SearchResultType } from '@wendle/common';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 interface ResultGroupHeadingProps {

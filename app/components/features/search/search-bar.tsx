@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import { type TextInput, View } from 'react-native';
-import { headerLeadingPadding } from '@/components/shared/content-column';
-import { Pressable } from '@/components/shared/pressable';
-import { SearchField } from '@/components/shared/search-field';
-import { Text } from '@/components/shared/text';
-import { useWindowControlsInset } from '@/components/shared/window-controls';
+import { SearchField } from '@/components/shared/field/search-field';
+import { headerLeadingPadding } from '@/components/shared/layout/content-column';
+import { useWindowControlsInset } from '@/components/shared/layout/window-controls';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { useSearchGutter } from './search-column';
 

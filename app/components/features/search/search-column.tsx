@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
-import { CONTENT_WIDTH, columnGutter } from '@/components/shared/content-column';
-import { spacing } from '@/components/shared/theme';
-import { useContainerWidth } from '@/components/shared/use-container-width';
+import { CONTENT_WIDTH, columnGutter } from '@/components/shared/layout/content-column';
+import { useContainerWidth } from '@/components/shared/layout/use-container-width';
+import { spacing } from '@/components/shared/theme/theme';
 
 const SearchGutterContext = createContext<number>(spacing.page);
 

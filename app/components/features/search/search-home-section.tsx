@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Chip } from '@/components/shared/chip';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
+import { Chip } from '@/components/shared/button/chip';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 
 interface SearchHomeSectionProps {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Chip } from '@/components/shared/chip';
-import { useThemeRefresh } from '@/components/shared/theme';
+import { Chip } from '@/components/shared/button/chip';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { DICTIONARY_TOOLS } from '../tools/dictionary-tools';
 import { useSearchGutter } from './search-column';

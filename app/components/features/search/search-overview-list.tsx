@@ -1,6 +1,6 @@
 import { FlatList, View } from 'react-native';
-import { Skeleton } from '@/components/shared/skeleton';
-import { ListCardSkeleton } from '@/components/shared/skeleton-shapes';
+import { Skeleton } from '@/components/shared/status/skeleton';
+import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { useT } from '@/i18n';
 import { DirectMatch } from './direct-match';
 import { ResultGroupHeading } from './result-group-heading';

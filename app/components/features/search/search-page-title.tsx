@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
 import { useSearchGutter } from './search-column';
 
 interface SearchPageTitleProps {

@@ -1,11 +1,11 @@
 import type { SearchHits } from '@wendle/common/contract';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { ListRow } from '@/components/shared/list-row';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { ListRow } from '@/components/shared/list/list-row';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
 import { ResultCardPiece } from './result-card-piece';

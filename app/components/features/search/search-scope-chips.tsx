@@ -1,7 +1,7 @@
 import { SEARCH_RESULT_TYPES, type SearchResultType } from '@wendle/common';
 import { memo } from 'react';
 import { ScrollView } from 'react-native';
-import { Chip } from '@/components/shared/chip';
+import { Chip } from '@/components/shared/button/chip';
 import { useT } from '@/i18n';
 import { useSearchGutter } from './search-column';
 

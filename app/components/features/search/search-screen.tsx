@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CONTENT_WIDTH } from '@/components/shared/content-column';
-import { goBack } from '@/components/shared/go-back';
-import { useWindowClass } from '@/components/shared/use-window-class';
+import { CONTENT_WIDTH } from '@/components/shared/layout/content-column';
+import { goBack } from '@/components/shared/layout/go-back';
+import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { globalRecentSearches } from './recent-searches';

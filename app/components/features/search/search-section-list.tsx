@@ -1,6 +1,6 @@
 import type { SearchResultType } from '@wendle/common';
 import { FlatList, View } from 'react-native';
-import { ListCardSkeleton } from '@/components/shared/skeleton-shapes';
+import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { useT } from '@/i18n';
 import { useSearchGutter } from './search-column';
 import { SEARCH_LIST_CONTENT_STYLE, SEARCH_LIST_DRAWING } from './search-list-drawing';

@@ -1,5 +1,5 @@
-import { GroupedList } from '@/components/shared/grouped-list';
-import { ListRow } from '@/components/shared/list-row';
+import { GroupedList } from '@/components/shared/list/grouped-list';
+import { ListRow } from '@/components/shared/list/list-row';
 import { useT } from '@/i18n';
 import type { DictionaryTool } from '../tools/dictionary-tools';
 import { useOpenDictionaryTool } from '../tools/use-open-dictionary-tool';

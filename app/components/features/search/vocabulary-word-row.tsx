@@ -1,10 +1,10 @@
 import type { WordHit } from '@wendle/common/contract';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { Badge } from '@/components/shared/badge';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { ToneIcon } from '@/components/shared/tone-icon';
+import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Badge } from '@/components/shared/status/badge';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
 import { readingLabel } from '@/lib/reading-label';

@@ -1,4 +1,4 @@
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { APP_LOCALE_NAMES, APP_LOCALES, type AppLanguagePreference, getMessages, useI18n } from '@/i18n';
 import { DrawerOption, DrawerOptionGroup } from './drawer-option';
 import { SettingsDrawer } from './settings-drawer';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { cn } from '@/components/shared/cn';
-import { GroupedList } from '@/components/shared/grouped-list';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { GroupedList } from '@/components/shared/list/grouped-list';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { colors } from '@/components/shared/theme/theme';
 
 interface DrawerOptionProps {
   children: string;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { KeyboardAwareScrollView } from '@/components/shared/keyboard-aware-scroll-view';
-import { SheetHeader } from '@/components/shared/sheet-header';
-import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
-import { useSheetBottomInset } from '@/components/shared/use-drawer-presentation';
+import { KeyboardAwareScrollView } from '@/components/shared/keyboard/keyboard-aware-scroll-view';
+import { SheetHeader } from '@/components/shared/sheet/sheet-header';
+import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
+import { useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
 
 interface SettingsDrawerProps {
   title: string;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { AppIconName } from '@/components/shared/app-icon';
-import { ListRow } from '@/components/shared/list-row';
-import type { Tone } from '@/components/shared/tone';
+import type { AppIconName } from '@/components/shared/icon/app-icon';
+import { ListRow } from '@/components/shared/list/list-row';
+import type { Tone } from '@/components/shared/theme/tone';
 
 interface SettingsRowProps {
   icon: AppIconName;

@@ -1,4 +1,4 @@
-import { StackScreen } from '@/components/shared/stack-screen';
+import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { useT } from '@/i18n';
 import { useSettingsPanel } from './use-settings-panel';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { View } from 'react-native';
-import { GroupedList } from '@/components/shared/grouped-list';
-import { Text } from '@/components/shared/text';
+import { GroupedList } from '@/components/shared/list/grouped-list';
+import { Text } from '@/components/shared/text/text';
 
 /** A card of rows under its caption. */
 export function SettingsSection({ title, children }: { title: string; children: ReactNode }) {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import type { AppIconName } from '@/components/shared/app-icon';
-import { PillSwitch } from '@/components/shared/pill-switch';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import type { Tone } from '@/components/shared/tone';
-import { ToneIcon } from '@/components/shared/tone-icon';
+import { PillSwitch } from '@/components/shared/button/pill-switch';
+import type { AppIconName } from '@/components/shared/icon/app-icon';
+import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import type { Tone } from '@/components/shared/theme/tone';
 import { LABEL_LINES } from './settings-row';
 
 interface SettingsSwitchRowProps {

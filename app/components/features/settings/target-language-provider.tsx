@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { PrimaryLanguageCode } from '@wendle/common';
 import type { UserProfile } from '@wendle/common/contract';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useI18n } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';

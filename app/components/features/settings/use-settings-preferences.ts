@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import type { ArticleAudioSpeakerId, PrimaryLanguageCode } from '@wendle/common';
 import type { UserProfile } from '@wendle/common/contract';
 import { useState } from 'react';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import type { ProfileState } from '@/lib/use-profile';

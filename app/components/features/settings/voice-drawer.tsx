@@ -2,7 +2,7 @@ import { ARTICLE_AUDIO_VOICES, type ArticleAudioSpeakerId, getArticleAudioPrevie
 import type { UserProfile } from '@wendle/common/contract';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useRemoteAudio } from '@/components/shared/use-remote-audio';
+import { useRemoteAudio } from '@/components/shared/sound/use-remote-audio';
 import { useT } from '@/i18n';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { SettingsDrawer } from './settings-drawer';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
 import { Path } from 'react-native-svg';
-import { colors, useThemeRefresh } from '@/components/shared/theme';
+import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import type { PreparedStroke } from './prepare-strokes';
 import { STROKE_WIDTH } from './stroke-layers';
 import { strokePortionAt } from './stroke-timeline';

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { Svg } from 'react-native-svg';
-import { IconButton } from '@/components/shared/icon-button';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { IconButton } from '@/components/shared/button/icon-button';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { AnimatedStroke } from './animated-stroke';
 import type { PreparedStroke } from './prepare-strokes';

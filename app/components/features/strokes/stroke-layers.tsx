@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { G, Line, Path, Rect, Text as SvgText } from 'react-native-svg';
-import { colors, radii, useThemeRefresh } from '@/components/shared/theme';
+import { colors, radii, useThemeRefresh } from '@/components/shared/theme/theme';
 import type { PreparedStroke } from './prepare-strokes';
 import { STROKE_VIEWBOX_SIZE } from './stroke-data';
 

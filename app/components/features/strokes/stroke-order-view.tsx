@@ -1,11 +1,11 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Svg } from 'react-native-svg';
-import { AppIcon } from '@/components/shared/app-icon';
-import { Pressable } from '@/components/shared/pressable';
-import { Skeleton, SkeletonGroup } from '@/components/shared/skeleton';
-import { Text } from '@/components/shared/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
+import { Text } from '@/components/shared/text/text';
+import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { StrokeAnimation } from './stroke-animation';
 import { STROKE_BOX, StrokeGrid } from './stroke-layers';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { useContainerWidth } from '@/components/shared/use-container-width';
+import { useContainerWidth } from '@/components/shared/layout/use-container-width';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { DetailSection } from '../dictionary/word-page/detail-section';
 import { StrokeOrderView } from './stroke-order-view';

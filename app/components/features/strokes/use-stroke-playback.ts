@@ -11,7 +11,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useScreenFocused } from '@/components/navigation/use-screen-focused';
-import { useMotionActive } from '@/components/shared/motion-activity';
+import { useMotionActive } from '@/components/shared/status/motion-activity';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { type StrokeTimeline, strokeNumberAt } from './stroke-timeline';
 

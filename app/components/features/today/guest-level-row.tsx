@@ -1,10 +1,10 @@
 import { JLPT_LEVEL_LABELS, type JlptLevel } from '@wendle/common';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { GroupedList } from '@/components/shared/grouped-list';
-import { ListRow } from '@/components/shared/list-row';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { GroupedList } from '@/components/shared/list/grouped-list';
+import { ListRow } from '@/components/shared/list/list-row';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 interface GuestLevelRowProps {

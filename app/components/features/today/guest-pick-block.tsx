@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { View } from 'react-native';
-import { HeroCardSkeleton } from '@/components/shared/skeleton-shapes';
-import { StateView } from '@/components/shared/state-view';
+import { HeroCardSkeleton } from '@/components/shared/status/skeleton-shapes';
+import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { LearningPathCard } from './learning-path-card';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import { Text } from '@/components/shared/text';
-import { ToneIcon } from '@/components/shared/tone-icon';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { useAuthPrompt } from '../auth/use-auth-prompt';
 

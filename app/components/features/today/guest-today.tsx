@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSeenOnce } from '@/components/navigation/use-seen-once';
-import { RefreshControl } from '@/components/shared/refresh-control';
-import { colors, useThemeRefresh } from '@/components/shared/theme';
-import { useReportLaunchContent } from '@/components/shared/use-report-launch-content';
+import { useReportLaunchContent } from '@/components/shared/layout/use-report-launch-content';
+import { RefreshControl } from '@/components/shared/list/refresh-control';
+import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { deviceLocalDate } from '@/lib/local-date';

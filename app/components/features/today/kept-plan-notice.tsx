@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { CachedNotice } from '@/components/shared/cached-notice';
+import { CachedNotice } from '@/components/shared/list/cached-notice';
 
 /** Over the top of the page, where the lists beside it have theirs: nothing moves as it comes and goes. */
 export function KeptPlanNotice() {

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { Badge } from '@/components/shared/badge';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import { Text } from '@/components/shared/text';
-import { useThemeRefresh } from '@/components/shared/theme';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { Badge } from '@/components/shared/status/badge';
+import { Text } from '@/components/shared/text/text';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { levelLabel } from '@/lib/articles/level-label';

@@ -1,14 +1,14 @@
 import type { LevelSuggestion } from '@wendle/common/contract';
 import { View } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
-import type { AppIconName } from '@/components/shared/app-icon';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import { cn } from '@/components/shared/cn';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { useThemeRefresh } from '@/components/shared/theme';
-import type { Tone } from '@/components/shared/tone';
-import { ToneIcon } from '@/components/shared/tone-icon';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import type { AppIconName } from '@/components/shared/icon/app-icon';
+import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
+import type { Tone } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import { type LevelEvent, levelEventCopy, levelSuggestionCopy } from './today-copy';
 

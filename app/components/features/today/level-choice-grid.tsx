@@ -1,10 +1,10 @@
 import { JLPT_LEVEL_LABELS, JLPT_LEVEL_LONG_LABELS, JLPT_LEVELS, type JlptLevel } from '@wendle/common';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { ariaState } from '@/components/shared/aria-state';
-import { cn } from '@/components/shared/cn';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
+import { ariaState } from '@/components/shared/press/aria-state';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 
 interface LevelChoiceGridProps {

@@ -1,10 +1,10 @@
 import type { JlptLevel } from '@wendle/common';
 import { useRouter } from 'expo-router';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import { SheetHeader } from '@/components/shared/sheet-header';
-import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
-import { useSheetBottomInset } from '@/components/shared/use-drawer-presentation';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { SheetHeader } from '@/components/shared/sheet/sheet-header';
+import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
+import { useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
 import { useT } from '@/i18n';
 import { LevelChoiceGrid } from './level-choice-grid';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
-import { AppIcon } from '@/components/shared/app-icon';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Text } from '@/components/shared/text/text';
+import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 export function TodayDoneBanner({ articles }: { articles: number }) {

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import { BlogCard } from '@/components/shared/blog-card/blog-card';
-import { ArticleCardSkeleton } from '@/components/shared/skeleton-shapes';
-import { Text } from '@/components/shared/text';
+import { ArticleCardSkeleton } from '@/components/shared/status/skeleton-shapes';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { blogPostKey } from '../blog/blog-post-memory';
 import { fetchBlogListPage } from '../blog/fetch-blog';

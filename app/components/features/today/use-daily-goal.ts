@@ -1,6 +1,6 @@
 import { type UseMutationResult, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { DailyGoal } from '@wendle/common/contract';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
 import { invalidateTodayPlan } from '@/lib/invalidate-today-plan';

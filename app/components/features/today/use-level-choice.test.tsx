@@ -12,7 +12,7 @@ const { updateProfile, capture, toast } = vi.hoisted(() => ({
 vi.mock('@/lib/mobile-rpc', () => ({ mobileRpc: { app: { user: { updateProfile } } } }));
 vi.mock('@/lib/auth-state', () => ({ useAuthState: () => ({ user: { id: 'mio' } }) }));
 vi.mock('@/lib/analytics/analytics', () => ({ analytics: { capture } }));
-vi.mock('@/components/shared/app-toast', () => ({ appToast: toast }));
+vi.mock('@/components/shared/toast/app-toast', () => ({ appToast: toast }));
 
 beforeEach(() => vi.clearAllMocks());
 

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { JlptLevel, LevelChangeSource } from '@wendle/common';
 import type { UserProfile } from '@wendle/common/contract';
 import { useMemo, useState } from 'react';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
 import { levelLabel } from '@/lib/articles/level-label';

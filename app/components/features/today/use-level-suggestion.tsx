@@ -1,6 +1,6 @@
 import type { LevelSuggestion, TodayPlan, TodayTask } from '@wendle/common/contract';
 import { type ReactElement, useEffect, useState } from 'react';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { useT } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
 import { trackToday } from '@/lib/track-today';

@@ -2,11 +2,14 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import type { LevelSuggestion, QueueItem, TodayPlan, TodayTask, UserProfile } from '@wendle/common/contract';
 import { useFocusEffect, useRouter } from 'expo-router';
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import {
+  useArticlePrefetch,
+  useIdleArticlePrefetch,
+} from '@/components/features/reader/visit/article-prefetch';
 import { useProfile } from '@/lib/use-profile';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useLaunchDeferred } from '@/state/use-launch-deferred';
 import { CelebrationModal } from '../celebration/celebration-modal';
-import { useArticlePrefetch, useIdleArticlePrefetch } from '../reader/article-prefetch';
 import { DailyGoalDrawer } from './daily-goal-drawer';
 import { SetLevelDrawer } from './set-level-drawer';
 import { type LevelEvent, levelOf } from './today-copy';

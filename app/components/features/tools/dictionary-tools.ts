@@ -1,6 +1,6 @@
 import type { Href } from 'expo-router';
-import type { AppIconName } from '@/components/shared/app-icon';
-import type { Tone } from '@/components/shared/tone';
+import type { AppIconName } from '@/components/shared/icon/app-icon';
+import type { Tone } from '@/components/shared/theme/tone';
 import { MESSAGES, type Messages } from '@/i18n';
 
 export type ToolKey =

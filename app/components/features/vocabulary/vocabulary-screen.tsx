@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { useWindowClass } from '@/components/shared/use-window-class';
+import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { DictionarySearch } from '../search/dictionary-search';

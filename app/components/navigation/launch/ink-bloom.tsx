@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { colors, useThemeRefresh } from '@/components/shared/theme';
+import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import type { LaunchMotion, LaunchMotionFrameProps } from './launch-motion';
 import { LogoStill } from './logo';
 import { LOGO_VIEW_BOX } from './logo-artwork';

@@ -10,7 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { getThemeColors } from '@/components/shared/theme';
+import { getThemeColors } from '@/components/shared/theme/theme';
 import { getMessages } from '@/i18n';
 import { useColorScheme } from '@/platform/appearance';
 import { useReducedMotion } from '@/platform/reduced-motion';

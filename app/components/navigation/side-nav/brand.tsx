@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import appIcon from '@/assets/icon/app-icon-1024.png';
-import { cn } from '@/components/shared/cn';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { Image } from '@/platform/image';
 
 export function Brand({ rail }: { rail: boolean }) {

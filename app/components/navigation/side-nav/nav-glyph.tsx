@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { AppIcon, type AppIconName } from '@/components/shared/app-icon';
+import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { TabIcon } from '../tab-bar/tab-icon';
 import type { TabIconName } from '../tab-bar/tab-icon-artwork';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { colors } from '@/components/shared/theme/theme';
 import { badgeText } from '../tab-bar/badge-text';
 import { NavGlyph, type NavIcon } from './nav-glyph';
 

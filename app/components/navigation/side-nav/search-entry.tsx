@@ -1,6 +1,6 @@
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { TabIcon } from '../tab-bar/tab-icon';
 import { useOpenSearch } from '../use-open-search';
 import { NavItem } from './nav-item';

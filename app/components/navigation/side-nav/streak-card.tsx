@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useAuthDrawer } from '@/components/features/auth/auth-drawer-context';
 import type { LearningSidebarStats } from '@/components/features/profile/use-learning-sidebar';
-import { AppIcon } from '@/components/shared/app-icon';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 interface StreakCardProps {

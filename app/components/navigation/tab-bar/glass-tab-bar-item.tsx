@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { ariaState } from '@/components/shared/aria-state';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
+import { ariaState } from '@/components/shared/press/aria-state';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
 import { AnimatedTabIcon, selectionEasing } from './animated-tab-icon';
 import { badgeText } from './badge-text';
 import { DEFAULTS } from './tab-bar-defaults';

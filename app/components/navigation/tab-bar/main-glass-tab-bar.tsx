@@ -1,5 +1,5 @@
 import { memo, useMemo } from 'react';
-import { darkColors, lightColors, useThemeColors } from '@/components/shared/theme';
+import { darkColors, lightColors, useThemeColors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { GlassTabBar } from './glass-tab-bar';
 import { createMainTabItems } from './main-tab-items';

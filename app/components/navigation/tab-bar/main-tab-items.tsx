@@ -1,4 +1,4 @@
-import { AppIcon } from '@/components/shared/app-icon';
+import { AppIcon } from '@/components/shared/icon/app-icon';
 import type { Messages } from '@/i18n';
 import { TabIcon } from './tab-icon';
 import { createNativeTabIconAssets, type TabIconName } from './tab-icon-artwork';

@@ -1,4 +1,4 @@
-import { lightColors } from '@/components/shared/theme-tokens';
+import { lightColors } from '@/components/shared/theme/theme-tokens';
 
 export type TabIconName = 'profile' | 'vocabulary' | 'article' | 'search';
 

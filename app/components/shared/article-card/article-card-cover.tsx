@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
-import { AppIcon } from '../app-icon';
-import { CoverImage } from '../remote-image';
-import { Text } from '../text';
-import { colors } from '../theme';
+import { AppIcon } from '../icon/app-icon';
+import { CoverImage } from '../picture/remote-image';
+import { Text } from '../text/text';
+import { colors } from '../theme/theme';
 import { CoverPlaceholder } from './cover-placeholder';
 import { CoverLevelBadge } from './level-badge';
 

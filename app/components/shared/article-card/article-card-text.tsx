@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { useI18n, useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { formatContentDate, formatCount } from '@/lib/content-format';
-import { cn } from '../cn';
-import { IconText } from '../icon-text';
-import { Text } from '../text';
+import { IconText } from '../text/icon-text';
+import { Text } from '../text/text';
+import { cn } from '../theme/cn';
 import { LevelBadge } from './level-badge';
 
 export function CompactArticleCardText({

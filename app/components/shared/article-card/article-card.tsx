@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { useI18n } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { levelLabel } from '@/lib/articles/level-label';
-import { cardShadow } from '../card-shadow';
-import { cn } from '../cn';
-import { PressableScale } from '../pressable-scale';
-import { useThemeRefresh } from '../theme';
+import { PressableScale } from '../press/pressable-scale';
+import { cardShadow } from '../theme/card-shadow';
+import { cn } from '../theme/cn';
+import { useThemeRefresh } from '../theme/theme';
 import { ArticleCardCover } from './article-card-cover';
 import { ArticleCardText, CompactArticleCardText } from './article-card-text';
 

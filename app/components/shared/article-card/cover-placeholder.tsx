@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { fontFamilies } from '../font-families';
-import { Text } from '../text';
+import { fontFamilies } from '../text/font-families';
+import { Text } from '../text/text';
 
 /** A typographic cover for an article without a picture. */
 export function CoverPlaceholder({ title }: { title: string }) {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { levelLabel } from '@/lib/articles/level-label';
-import { AppIcon } from '../app-icon';
-import { cn } from '../cn';
-import { Text } from '../text';
-import { colors } from '../theme';
+import { AppIcon } from '../icon/app-icon';
+import { Text } from '../text/text';
+import { cn } from '../theme/cn';
+import { colors } from '../theme/theme';
 
 type Version = ArticleSummary['versions'][number];
 

@@ -1,8 +1,8 @@
 import type { BlogPostSummary } from '@wendle/common/contract';
 import { View } from 'react-native';
-import { AppIcon } from '../app-icon';
-import { CoverImage } from '../remote-image';
-import { colors } from '../theme';
+import { AppIcon } from '../icon/app-icon';
+import { CoverImage } from '../picture/remote-image';
+import { colors } from '../theme/theme';
 
 /** Smaller pictures arrive at once, without a blurred version before them. */
 const LARGEST_THUMBNAIL = 240;

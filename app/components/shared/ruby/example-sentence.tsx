@@ -1,9 +1,9 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import { useFontScale } from '@/platform/font-scale';
-import { AudioButton } from '../audio-button';
-import type { AudioStatus } from '../audio-status-icon';
-import { Text } from '../text';
+import { AudioButton } from '../sound/audio-button';
+import type { AudioStatus } from '../sound/audio-status-icon';
+import { Text } from '../text/text';
 import { rubyRowHeight } from './ruby-paragraphs';
 import { RubySentence, type RubySentenceProps } from './ruby-sentence';
 

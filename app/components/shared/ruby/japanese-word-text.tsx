@@ -1,8 +1,8 @@
 import { type RubySegment, toRubySegments } from '@wendle/common';
 import { memo, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, type TextStyle, View } from 'react-native';
-import { cn } from '../cn';
-import { Text } from '../text';
+import { Text } from '../text/text';
+import { cn } from '../theme/cn';
 import { RubyReading } from './ruby-reading';
 import { type MeasuredRuby, wordRubyColumns } from './word-ruby-columns';
 

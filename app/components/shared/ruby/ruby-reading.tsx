@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { Text } from '../text';
+import { Text } from '../text/text';
 
 interface RubyReadingProps extends Pick<ComponentProps<typeof Text>, 'className' | 'style' | 'onLayout'> {
   /** Without one, its line stays free. */

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useT } from '@/i18n';
 import { formatClock } from '@/lib/format-clock';
-import { AppIcon, type AppIconName } from '../app-icon';
-import { ChunkyButton } from '../chunky-button';
-import { LoadingIndicator } from '../loading-indicator';
-import { Pressable } from '../pressable';
-import { Text } from '../text';
-import { colors } from '../theme';
+import { ChunkyButton } from '../button/chunky-button';
+import { AppIcon, type AppIconName } from '../icon/app-icon';
+import { Pressable } from '../press/pressable';
+import { LoadingIndicator } from '../status/loading-indicator';
+import { Text } from '../text/text';
+import { colors } from '../theme/theme';
 import type { ArticleVideoState } from './use-article-video';
 import { VideoProgressBar } from './video-progress-bar';
 

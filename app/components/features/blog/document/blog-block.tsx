@@ -1,8 +1,8 @@
 import type { BlogBlock as Block, BlogListItem } from '@wendle/common';
 import { memo, type Ref } from 'react';
 import { type Text as ToolkitText, View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { BlogExampleSentence } from './blog-example-sentence';
 import { BlogFigure } from './blog-figure';
 import { BlogInline } from './blog-inline';

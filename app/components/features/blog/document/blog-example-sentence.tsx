@@ -1,7 +1,7 @@
 import type { BlogEmbed } from '@wendle/common';
 import { View } from 'react-native';
 import { ExampleSentence } from '@/components/shared/ruby/example-sentence';
-import { useSpeech } from '@/components/shared/use-speech';
+import { useSpeech } from '@/components/shared/sound/use-speech';
 import { useT } from '@/i18n';
 import { useBlogDocumentActions } from './blog-document-actions';
 import { exampleLookupAt } from './example-lookup';

@@ -1,7 +1,7 @@
 import type { BlogEmbed } from '@wendle/common';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CoverImage } from '@/components/shared/remote-image';
+import { CoverImage } from '@/components/shared/picture/remote-image';
 import { EmbedCaption } from './embed-caption';
 import { EMBED_PICTURE_WIDTH } from './embed-picture-width';
 

@@ -1,9 +1,9 @@
 import { type BlogInlineNode, type BlogInlineTree, type BlogMark, nestBlogInline } from '@wendle/common';
 import { type ReactNode, useMemo } from 'react';
-import { cn } from '@/components/shared/cn';
-import { fontFamilies } from '@/components/shared/font-families';
-import { Text } from '@/components/shared/text';
-import { TextButton } from '@/components/shared/text-button';
+import { TextButton } from '@/components/shared/button/text-button';
+import { fontFamilies } from '@/components/shared/text/font-families';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { useBlogDocumentActions } from './blog-document-actions';
 import { readBlogInline } from './read-blog-inline';

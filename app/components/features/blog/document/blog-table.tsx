@@ -1,9 +1,9 @@
 import type { BlogBlock, BlogTableRow } from '@wendle/common';
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { Text } from '@/components/shared/text';
-import { useContainerWidth } from '@/components/shared/use-container-width';
+import { useContainerWidth } from '@/components/shared/layout/use-container-width';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { BlogInline } from './blog-inline';
 import { fitColumnWidths, NARROWEST_COLUMN, sumOf, tableColumnWidths } from './table-column-widths';

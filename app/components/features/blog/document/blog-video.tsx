@@ -1,8 +1,8 @@
 import type { BlogEmbed } from '@wendle/common';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Pressable } from '@/components/shared/pressable';
-import { CoverImage } from '@/components/shared/remote-image';
+import { CoverImage } from '@/components/shared/picture/remote-image';
+import { Pressable } from '@/components/shared/press/pressable';
 import { InlineVideo } from '@/components/shared/video/inline-video';
 import { useT } from '@/i18n';
 import { formatClock } from '@/lib/format-clock';

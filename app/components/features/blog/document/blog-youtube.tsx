@@ -1,7 +1,7 @@
 import type { BlogEmbed } from '@wendle/common';
 import { View } from 'react-native';
-import { Pressable } from '@/components/shared/pressable';
-import { RemoteImage } from '@/components/shared/remote-image';
+import { RemoteImage } from '@/components/shared/picture/remote-image';
+import { Pressable } from '@/components/shared/press/pressable';
 import { useT } from '@/i18n';
 import { openLink } from '@/platform/links';
 import { EmbedCaption } from './embed-caption';

@@ -1,4 +1,4 @@
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
 
 export function EmbedCaption({ caption }: { caption: string }) {
   if (!caption) return null;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { AppIcon, type AppIconName } from '@/components/shared/app-icon';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 
 /** In the lower corner of a picture. */
 export function MediaBadge({ icon, text }: { icon?: AppIconName; text: string }) {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { colors } from '@/components/shared/theme/theme';
 
 /** Over the picture of something that plays. */
 export function PlayMark() {

@@ -1,10 +1,10 @@
 import { getBlogCategoryLabel } from '@wendle/common';
 import type { BlogPage, BlogPostSummary } from '@wendle/common/contract';
 import { View } from 'react-native';
-import { Badge } from '@/components/shared/badge';
 import { BlogCover } from '@/components/shared/blog-card/blog-cover';
-import { IconText } from '@/components/shared/icon-text';
-import { Text } from '@/components/shared/text';
+import { Badge } from '@/components/shared/status/badge';
+import { IconText } from '@/components/shared/text/icon-text';
+import { Text } from '@/components/shared/text/text';
 import { useI18n } from '@/i18n';
 import { formatContentDate, formatCount } from '@/lib/content-format';
 

@@ -1,7 +1,7 @@
 import type { BlogPostSummary } from '@wendle/common/contract';
 import { View } from 'react-native';
-import { Skeleton, SkeletonGroup } from '@/components/shared/skeleton';
-import { WebColumns, WebContainer } from '@/components/shared/web-columns';
+import { WebColumns, WebContainer } from '@/components/shared/layout/web-columns';
+import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { useT } from '@/i18n';
 import { BlogPostHeader } from './blog-post-header';
 

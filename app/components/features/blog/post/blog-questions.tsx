@@ -1,11 +1,11 @@
 import type { BlogPage } from '@wendle/common/contract';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { Pressable } from '@/components/shared/pressable';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { SectionTitle } from './section-title';
 

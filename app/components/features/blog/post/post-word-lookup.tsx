@@ -1,6 +1,6 @@
 import { useKeyCommands } from '@/components/navigation/key-commands';
 import { useScreenFocused } from '@/components/navigation/use-screen-focused';
-import { useWindowClass } from '@/components/shared/use-window-class';
+import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { useT } from '@/i18n';
 import { useEscapeKey } from '@/platform/escape-key';
 import { FloatingWordCard } from '../../dictionary/floating-word-card';

@@ -1,4 +1,4 @@
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
 
 export function SectionTitle({ children }: { children: string }) {
   return (

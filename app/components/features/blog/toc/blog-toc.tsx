@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { SideSection } from '@/components/shared/web-columns';
+import { SideSection } from '@/components/shared/layout/web-columns';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import type { BlogTocHeading } from './blog-toc-headings';
 

@@ -1,11 +1,11 @@
 import type { CharacterPart, VocabularyDetail } from '@wendle/common/contract';
 import { router } from 'expo-router';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { ListRow } from '@/components/shared/list-row';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
-import { ToneIcon } from '@/components/shared/tone-icon';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { ListRow } from '@/components/shared/list/list-row';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { wordParams } from '../word-params';
 import { DetailSection } from './detail-section';

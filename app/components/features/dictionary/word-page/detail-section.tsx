@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { AppIcon, type AppIconName } from '@/components/shared/app-icon';
-import { GroupedList } from '@/components/shared/grouped-list';
-import { Pressable } from '@/components/shared/pressable';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
-import type { Tone } from '@/components/shared/tone';
-import { ToneIcon } from '@/components/shared/tone-icon';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
+import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { GroupedList } from '@/components/shared/list/grouped-list';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
+import type { Tone } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 
 interface DetailSectionProps {

@@ -2,7 +2,7 @@ import { isEstimatedJlptLevel } from '@wendle/common';
 import type { VocabularyDetail } from '@wendle/common/contract';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { DetailSection } from './detail-section';
 import { formatKanjiMeanings, kanjiGradeText, splitKunReading } from './kanji-facts';

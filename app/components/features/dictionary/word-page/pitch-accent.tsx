@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { type PitchAccentDisplay, pitchAccentDisplays } from './pitch-accent-displays';
 

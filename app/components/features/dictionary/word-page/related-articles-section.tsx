@@ -1,10 +1,10 @@
 import type { VocabularyArticleMatch } from '@wendle/common/contract';
 import { router } from 'expo-router';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { ListRow } from '@/components/shared/list-row';
-import { CoverImage } from '@/components/shared/remote-image';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { ListRow } from '@/components/shared/list/list-row';
+import { CoverImage } from '@/components/shared/picture/remote-image';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
 import { LevelNote } from './character-parts-section';

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { AppIcon } from '@/components/shared/app-icon';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 /** The first items of a longer list, and the button that shows the rest. */

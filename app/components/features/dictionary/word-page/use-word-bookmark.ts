@@ -1,6 +1,6 @@
 import type { VocabularyDetail } from '@wendle/common/contract';
 import { useState } from 'react';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { useLearningState } from '../../learning/learning-state';
 

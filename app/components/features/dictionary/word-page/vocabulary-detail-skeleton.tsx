@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Skeleton, SkeletonGroup } from '@/components/shared/skeleton';
-import { HeroCardSkeleton, TextBlockSkeleton } from '@/components/shared/skeleton-shapes';
-import { SurfaceCard } from '@/components/shared/surface-card';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
+import { HeroCardSkeleton, TextBlockSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { useT } from '@/i18n';
 
 export function VocabularyDetailSkeleton() {

@@ -1,12 +1,12 @@
 import { isEstimatedJlptLevel } from '@wendle/common';
 import type { VocabularyDetail } from '@wendle/common/contract';
 import { View } from 'react-native';
-import { AudioButton } from '@/components/shared/audio-button';
-import type { AudioStatus } from '@/components/shared/audio-status-icon';
-import { Badge } from '@/components/shared/badge';
-import { IconButton } from '@/components/shared/icon-button';
-import { Text } from '@/components/shared/text';
-import type { Tone } from '@/components/shared/tone';
+import { IconButton } from '@/components/shared/button/icon-button';
+import { AudioButton } from '@/components/shared/sound/audio-button';
+import type { AudioStatus } from '@/components/shared/sound/audio-status-icon';
+import { Badge } from '@/components/shared/status/badge';
+import { Text } from '@/components/shared/text/text';
+import type { Tone } from '@/components/shared/theme/tone';
 import { type Messages, useT } from '@/i18n';
 import { readingLabel } from '@/lib/reading-label';
 import { jlptLevelText } from './level-text';

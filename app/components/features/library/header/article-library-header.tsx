@@ -1,9 +1,9 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import type { ArticlePage } from '@/components/navigation/main-tab-model';
-import { IconButton } from '@/components/shared/icon-button';
-import { colors, spacing, useThemeRefresh } from '@/components/shared/theme';
-import { useWindowControlsInset } from '@/components/shared/window-controls';
+import { IconButton } from '@/components/shared/button/icon-button';
+import { useWindowControlsInset } from '@/components/shared/layout/window-controls';
+import { colors, spacing, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { ARTICLE_PATH_TABS, articlePathTabIndex } from '../article-path-tabs';
 import { ArticleHeaderMeasurer } from './article-header-measurer';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { ArticlePage } from '@/components/navigation/main-tab-model';
-import { Pressable } from '@/components/shared/pressable';
+import { Pressable } from '@/components/shared/press/pressable';
 import { ArticleTabLabel } from './article-tab-label';
 import { TAB_FIT } from './fit-article-tabs';
 import { useSlidingTabItem } from './sliding-tab-bar';

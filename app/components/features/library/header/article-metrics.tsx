@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { AppIcon, type AppIconName } from '@/components/shared/app-icon';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 
 /** A number from the reader's learning history. */
 export interface ArticleMetric {

@@ -1,5 +1,5 @@
-import { cn } from '@/components/shared/cn';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { MAX_TAB_FONT_SCALE } from './use-article-tab-fit';
 
 /** The text of a tab, on the tab itself and where its width is measured. */

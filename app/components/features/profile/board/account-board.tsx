@@ -1,9 +1,9 @@
 import type { LearningSidebar } from '@wendle/common/contract';
 import { View } from 'react-native';
-import { LevelIcon } from '@/components/shared/level-icon';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
-import { SideSection } from '@/components/shared/web-columns';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { LevelIcon } from '@/components/shared/icon/level-icon';
+import { SideSection } from '@/components/shared/layout/web-columns';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { formatJlptLevelLabel, getAbilityBandForJlpt } from '../level-format';
 import { ActivityHeatmap } from './activity-heatmap';

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { Text } from '@/components/shared/text';
-import { useContainerWidth } from '@/components/shared/use-container-width';
+import { useContainerWidth } from '@/components/shared/layout/use-container-width';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { type ActivityDay, activityLevel, activityScore, weekColumns } from './activity-heat';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { AppIcon, type AppIconName } from '@/components/shared/app-icon';
-import { cn } from '@/components/shared/cn';
-import { Skeleton } from '@/components/shared/skeleton';
-import { Text } from '@/components/shared/text';
-import { type Tone, toneColor } from '@/components/shared/tone';
+import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
+import { Skeleton } from '@/components/shared/status/skeleton';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { type Tone, toneColor } from '@/components/shared/theme/tone';
 import { useI18n } from '@/i18n';
 
 export interface StatCell {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { cn } from '@/components/shared/cn';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { colors } from '@/components/shared/theme/theme';
 import { useI18n } from '@/i18n';
 import { formatWeekday } from '@/lib/local-date';
 import type { StreakDay } from './streak-goal-view';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Skeleton, SkeletonGroup } from '@/components/shared/skeleton';
-import { SurfaceCard } from '@/components/shared/surface-card';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 
 const DAYS = ['a', 'b', 'c', 'd', 'e', 'f', 'g'];
 

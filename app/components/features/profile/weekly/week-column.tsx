@@ -1,8 +1,8 @@
 import type { WeeklyLearning } from '@wendle/common/contract';
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useI18n } from '@/i18n';
 import { formatWeekday } from '@/lib/local-date';
 import { MAX_BAR_HEIGHT, type WeeklyBar, type WeeklyMetric, weeklyBars, weeklyDelta } from './weekly-view';

@@ -1,12 +1,12 @@
 import type { WeeklyLearning } from '@wendle/common/contract';
 import { memo, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { Pressable } from '@/components/shared/pressable';
-import { SegmentedControl } from '@/components/shared/segmented-control';
-import { Skeleton, SkeletonGroup } from '@/components/shared/skeleton';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
-import { useThemeRefresh } from '@/components/shared/theme';
+import { SegmentedControl } from '@/components/shared/button/segmented-control';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
+import { Text } from '@/components/shared/text/text';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useI18n } from '@/i18n';
 import { formatCalendarDate } from '@/lib/local-date';
 import { WeekColumn } from './week-column';

@@ -1,8 +1,8 @@
 import { JLPT_LEVEL_LABELS, site } from '@wendle/common';
 import type { ArticleDetail } from '@wendle/common/contract';
-import { getResizedImageUrl } from '@/components/shared/image-urls';
+import { getResizedImageUrl } from '@/components/shared/picture/image-urls';
 import type { NowPlaying } from '@/lib/audio/audio-controller';
-import { japaneseTitle } from '../japanese-title';
+import { japaneseTitle } from '../header/japanese-title';
 
 const ARTWORK_WIDTH = 640;
 

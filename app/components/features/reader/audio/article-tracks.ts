@@ -1,5 +1,5 @@
 import type { ArticleDetail, ArticleSegment, AudioChunk } from '@wendle/common/contract';
-import { segmentText } from '../segment-text';
+import { segmentText } from '../text/segment-text';
 
 /** One playable piece of an article's narration. */
 export interface AudioTrack {

@@ -1,6 +1,6 @@
 import { audioController } from '@/lib/audio/audio-controller';
 import { createEmitter } from '@/platform/emitter';
-import { indexSet, NO_SPOKEN_INDEXES, type SpokenWords } from '../spoken-words';
+import { indexSet, NO_SPOKEN_INDEXES, type SpokenWords } from '../word/spoken-words';
 import type { ReaderPlaybackStore } from './reader-playback-store';
 import { parseSpokenKey, spokenKey } from './spoken-key';
 

@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ArticleDetail } from '@wendle/common/contract';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { audioController } from '@/lib/audio/audio-controller';
 import { handDrivenPlayer as player } from '@/lib/audio/testing/hand-driven-player';
 import { narratedArticle, segment } from './testing/narrated-article';
 import { useArticleAudio } from './use-article-audio';
 
 vi.mock('@/platform/audio-player', () => import('@/lib/audio/testing/hand-driven-player'));
-vi.mock('@/components/shared/app-toast', () => ({ appToast: { error: vi.fn() } }));
+vi.mock('@/components/shared/toast/app-toast', () => ({ appToast: { error: vi.fn() } }));
 vi.mock('@/lib/error-reporting', () => ({ reportError: () => {} }));
 vi.mock('expo-router', () => ({ useIsFocused: () => true }));
 

@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from 'react';
-import type { ReaderToken } from '../reader-tokens';
+import type { ReaderToken } from '../text/reader-tokens';
 import type { ArticleAudioControls, SegmentPlayStatus } from './use-article-audio';
 
 /** How a segment's play button stands. */

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useAudioState } from '@/lib/audio/use-audio-state';
-import type { ReaderToken } from '../reader-tokens';
+import type { ReaderToken } from '../text/reader-tokens';
 import { parseSpokenKey, type SpokenSource, spokenKey } from './spoken-key';
 import type { ArticleAudioControls } from './use-article-audio';
 import { buildWordTimeline } from './word-timeline';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { tokenizeSegment } from '../reader-tokens';
+import { tokenizeSegment } from '../text/reader-tokens';
 import type { AudioTrack } from './article-tracks';
 import { buildWordTimeline } from './word-timeline';
 

@@ -1,5 +1,5 @@
 import { splitJapaneseSentences } from '@wendle/common';
-import type { ReaderToken } from '../reader-tokens';
+import type { ReaderToken } from '../text/reader-tokens';
 import type { AudioTrack } from './article-tracks';
 
 /** Which tokens of a segment are heard when. */

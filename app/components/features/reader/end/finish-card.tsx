@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
-import { ToneIcon } from '@/components/shared/tone-icon';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 
 interface FinishCardProps {

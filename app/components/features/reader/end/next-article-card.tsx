@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { PressableScale } from '@/components/shared/pressable-scale';
-import { Skeleton } from '@/components/shared/skeleton';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { PressableScale } from '@/components/shared/press/pressable-scale';
+import { Skeleton } from '@/components/shared/status/skeleton';
+import { Text } from '@/components/shared/text/text';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
-import type { NextArticle } from '../use-next-article';
+import type { NextArticle } from '../visit/use-next-article';
 
 interface NextArticleCardProps {
   next: NextArticle | null;

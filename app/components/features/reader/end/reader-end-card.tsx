@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { useSeenOnce } from '@/components/navigation/use-seen-once';
 import { useAuthState } from '@/lib/auth-state';
-import type { useNextArticle } from '../use-next-article';
+import type { useNextArticle } from '../visit/use-next-article';
 import { FinishCard } from './finish-card';
 import { guestReachedEnd } from './guest-reached-end';
 import { NextArticleCard } from './next-article-card';

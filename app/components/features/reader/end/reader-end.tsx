@@ -1,10 +1,10 @@
 import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { View } from 'react-native';
-import { spacing } from '@/components/shared/theme';
-import { useIdleArticlePrefetch } from '../article-prefetch';
+import { spacing } from '@/components/shared/theme/theme';
 import { cardMargin, READER_GUTTER, useReaderArea } from '../reader-area';
-import type { NextArticleHandle } from '../use-next-article';
-import { READER_SECONDARY_DELAY_MS } from '../use-reader-detail';
+import { useIdleArticlePrefetch } from '../visit/article-prefetch';
+import type { NextArticleHandle } from '../visit/use-next-article';
+import { READER_SECONDARY_DELAY_MS } from '../visit/use-reader-detail';
 import { ReaderEndCard } from './reader-end-card';
 import { RelatedArticles } from './related-articles';
 

@@ -3,13 +3,13 @@ import { isJlptLevel, type JlptLevel } from '@wendle/common';
 import { router } from 'expo-router';
 import { ScrollView, View } from 'react-native';
 import { ArticleCard } from '@/components/shared/article-card/article-card';
-import { ArticleCardSkeleton } from '@/components/shared/skeleton-shapes';
-import { Text } from '@/components/shared/text';
+import { ArticleCardSkeleton } from '@/components/shared/status/skeleton-shapes';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { type ArticleSummary, mapRemoteArticle } from '@/lib/articles/article-summary';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { useLearningLanguage } from '@/lib/use-learning-language';
-import { useArticlePrefetch } from '../article-prefetch';
+import { useArticlePrefetch } from '../visit/article-prefetch';
 
 interface RelatedArticlesProps {
   articleId: string;

@@ -1,14 +1,14 @@
 import type { ArticleDetail } from '@wendle/common/contract';
 import { router } from 'expo-router';
 import { useMemo } from 'react';
+import type { LookupTarget } from '@/components/features/dictionary/lookup-target';
 import { WordLookupSheet } from '@/components/features/dictionary/word-lookup-sheet';
 import type { SavedWordDetails } from '@/components/features/learning/learning-state';
 import type { FuriganaMode } from '@/components/shared/ruby/furigana-mode';
-import { japaneseTitle } from '../japanese-title';
-import type { LookupTarget } from '../lookup-target';
-import type { ReaderPreferences, UpdateReaderPreference } from '../reader-preferences';
-import { keyWordDetails, lookupDetails } from '../saved-word-details';
+import { japaneseTitle } from '../header/japanese-title';
+import type { ReaderPreferences, UpdateReaderPreference } from '../settings/reader-preferences';
 import type { ReaderSheet } from '../use-reader-interactions';
+import { keyWordDetails, lookupDetails } from '../word/saved-word-details';
 import { ArticleQuizSheet } from './article-quiz-sheet';
 import { ArticleVideoSheet } from './article-video-sheet';
 import { KeyVocabularySheet } from './key-vocabulary-sheet';

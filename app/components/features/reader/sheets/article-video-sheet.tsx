@@ -1,9 +1,12 @@
 import { useWindowDimensions, View } from 'react-native';
-import { drawerWidth } from '@/components/shared/drawer-presentation';
-import { SheetGrabber } from '@/components/shared/sheet-header';
-import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
-import { Text } from '@/components/shared/text';
-import { useDrawerPresentation, useSheetBottomInset } from '@/components/shared/use-drawer-presentation';
+import { drawerWidth } from '@/components/shared/sheet/drawer-presentation';
+import { SheetGrabber } from '@/components/shared/sheet/sheet-header';
+import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
+import {
+  useDrawerPresentation,
+  useSheetBottomInset,
+} from '@/components/shared/sheet/use-drawer-presentation';
+import { Text } from '@/components/shared/text/text';
 import { InlineVideo } from '@/components/shared/video/inline-video';
 import { useT } from '@/i18n';
 

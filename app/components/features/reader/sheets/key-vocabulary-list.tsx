@@ -1,13 +1,13 @@
 import type { KeyVocabularyItem } from '@wendle/common/contract';
 import { speechRequestForText } from '@wendle/common/speech-client';
 import { View } from 'react-native';
-import { AudioButton } from '@/components/shared/audio-button';
-import { cn } from '@/components/shared/cn';
-import { ROW_DIVIDER_CLASS } from '@/components/shared/grouped-list';
-import { IconButton } from '@/components/shared/icon-button';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import type { Speech } from '@/components/shared/use-speech';
+import { IconButton } from '@/components/shared/button/icon-button';
+import { ROW_DIVIDER_CLASS } from '@/components/shared/list/grouped-list';
+import { Pressable } from '@/components/shared/press/pressable';
+import { AudioButton } from '@/components/shared/sound/audio-button';
+import type { Speech } from '@/components/shared/sound/use-speech';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { readingLabel } from '@/lib/reading-label';
 

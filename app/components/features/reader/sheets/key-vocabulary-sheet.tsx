@@ -1,10 +1,10 @@
 import type { KeyVocabularyItem } from '@wendle/common/contract';
 import { useWindowDimensions } from 'react-native';
-import { KeyboardAwareScrollView } from '@/components/shared/keyboard-aware-scroll-view';
-import { SheetHeader } from '@/components/shared/sheet-header';
-import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
-import { useSheetBottomInset } from '@/components/shared/use-drawer-presentation';
-import { useSpeech } from '@/components/shared/use-speech';
+import { KeyboardAwareScrollView } from '@/components/shared/keyboard/keyboard-aware-scroll-view';
+import { SheetHeader } from '@/components/shared/sheet/sheet-header';
+import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
+import { useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
+import { useSpeech } from '@/components/shared/sound/use-speech';
 import { useT } from '@/i18n';
 import { KeyVocabularyList } from './key-vocabulary-list';
 

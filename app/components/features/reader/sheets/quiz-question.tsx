@@ -1,11 +1,11 @@
 import type { ArticleExercise, QuizAttempt } from '@wendle/common/contract';
 import { View } from 'react-native';
 import Animated, { BounceIn, ZoomIn } from 'react-native-reanimated';
-import { AppIcon } from '@/components/shared/app-icon';
-import { cn } from '@/components/shared/cn';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { colors } from '@/components/shared/theme/theme';
 
 interface QuizQuestionProps {
   exercise: ArticleExercise;

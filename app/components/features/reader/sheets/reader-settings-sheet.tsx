@@ -1,18 +1,18 @@
 import { ARTICLE_AUDIO_VOICES } from '@wendle/common';
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { GroupedList } from '@/components/shared/grouped-list';
-import { KeyboardAwareScrollView } from '@/components/shared/keyboard-aware-scroll-view';
-import { PillSwitch } from '@/components/shared/pill-switch';
-import { Pressable } from '@/components/shared/pressable';
+import { PillSwitch } from '@/components/shared/button/pill-switch';
+import { SegmentedControl } from '@/components/shared/button/segmented-control';
+import { KeyboardAwareScrollView } from '@/components/shared/keyboard/keyboard-aware-scroll-view';
+import { GroupedList } from '@/components/shared/list/grouped-list';
+import { Pressable } from '@/components/shared/press/pressable';
 import { FURIGANA_MODES, type FuriganaMode } from '@/components/shared/ruby/furigana-mode';
-import { SegmentedControl } from '@/components/shared/segmented-control';
-import { SheetHeader } from '@/components/shared/sheet-header';
-import { SwipeDismissDrawer } from '@/components/shared/swipe-dismiss-drawer';
-import { Text } from '@/components/shared/text';
-import { useSheetBottomInset } from '@/components/shared/use-drawer-presentation';
+import { SheetHeader } from '@/components/shared/sheet/sheet-header';
+import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
+import { useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import type { ReaderFlag, ReaderPreferences, UpdateReaderPreference } from '../reader-preferences';
+import type { ReaderFlag, ReaderPreferences, UpdateReaderPreference } from '../settings/reader-preferences';
 import { TextSizePreview } from './text-size-preview';
 import { VoiceRow } from './voice-row';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { cn } from '@/components/shared/cn';
-import { fontFamilies } from '@/components/shared/font-families';
-import { Pressable } from '@/components/shared/pressable';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { Pressable } from '@/components/shared/press/pressable';
+import { fontFamilies } from '@/components/shared/text/font-families';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
-import { READER_FONT_SIZES, type ReaderPreferences } from '../reader-preferences';
+import { READER_FONT_SIZES, type ReaderPreferences } from '../settings/reader-preferences';
 
 interface TextSizePreviewProps {
   preferences: Pick<ReaderPreferences, 'fontSize' | 'fontFamily'>;

@@ -1,7 +1,7 @@
 import type { ArticleExercise, QuizAttempt } from '@wendle/common/contract';
 import { useMemo, useRef, useState } from 'react';
 import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { useT } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
 import { haptics } from '@/lib/audio/haptics';

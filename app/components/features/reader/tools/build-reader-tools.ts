@@ -1,8 +1,8 @@
-import type { AppIconName } from '@/components/shared/app-icon';
-import type { Tone } from '@/components/shared/tone';
+import type { AppIconName } from '@/components/shared/icon/app-icon';
+import type { Tone } from '@/components/shared/theme/tone';
 import type { Messages } from '@/i18n';
 import type { ArticleAudioControls } from '../audio/use-article-audio';
-import type { ReaderFlag, ReaderPreferences } from '../reader-preferences';
+import type { ReaderFlag, ReaderPreferences } from '../settings/reader-preferences';
 import type { ReaderSheet } from '../use-reader-interactions';
 
 /** An entry of the study tools: a switch when it has a value, else an action. */

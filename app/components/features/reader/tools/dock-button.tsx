@@ -1,6 +1,6 @@
-import { AppIcon, type AppIconName } from '@/components/shared/app-icon';
-import { Pressable } from '@/components/shared/pressable';
-import { colors } from '@/components/shared/theme';
+import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { colors } from '@/components/shared/theme/theme';
 
 interface DockButtonProps {
   icon: AppIconName;

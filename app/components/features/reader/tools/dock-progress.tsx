@@ -1,7 +1,7 @@
 import { memo, useRef } from 'react';
 import { View } from 'react-native';
-import { Text } from '@/components/shared/text';
-import { useThemeRefresh } from '@/components/shared/theme';
+import { Text } from '@/components/shared/text/text';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { formatClock } from '@/lib/format-clock';
 import type { ArticleAudioControls } from '../audio/use-article-audio';

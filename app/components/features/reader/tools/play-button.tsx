@@ -1,8 +1,8 @@
-import { AppIcon } from '@/components/shared/app-icon';
-import { cn } from '@/components/shared/cn';
-import { LoadingIndicator } from '@/components/shared/loading-indicator';
-import { Pressable } from '@/components/shared/pressable';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { LoadingIndicator } from '@/components/shared/status/loading-indicator';
+import { cn } from '@/components/shared/theme/cn';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ArticleAudioControls } from '../audio/use-article-audio';
 

@@ -1,9 +1,9 @@
 import { memo, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, type View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
-import { Pressable } from '@/components/shared/pressable';
-import { colors, useThemeRefresh } from '@/components/shared/theme';
-import { useDialogFocus } from '@/components/shared/use-dialog-focus';
+import { Pressable } from '@/components/shared/press/pressable';
+import { useDialogFocus } from '@/components/shared/sheet/use-dialog-focus';
+import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useEscapeKey } from '@/platform/escape-key';
 import { useSafeAreaInsets } from '@/platform/safe-area';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { cn } from '@/components/shared/cn';
-import { PillSwitch } from '@/components/shared/pill-switch';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
-import { toneClasses, toneColor } from '@/components/shared/tone';
+import { PillSwitch } from '@/components/shared/button/pill-switch';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { colors } from '@/components/shared/theme/theme';
+import { toneClasses, toneColor } from '@/components/shared/theme/tone';
 import type { ReaderTool } from './build-reader-tools';
 
 interface ReaderToolRowsProps {

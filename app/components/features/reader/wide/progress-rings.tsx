@@ -1,11 +1,11 @@
 import type { ArticleProgress } from '@wendle/common/contract';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { cn } from '@/components/shared/cn';
-import { Text } from '@/components/shared/text';
-import { colors } from '@/components/shared/theme';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
+import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
-import { PROGRESS_STEPS } from '../progress-steps';
+import { PROGRESS_STEPS } from '../visit/progress-steps';
 
 /** The three steps of an article, ringed as they are done. */
 export function ProgressRings({ progress }: { progress: ArticleProgress | null }) {

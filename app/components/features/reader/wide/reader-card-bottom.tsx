@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { useThemeRefresh } from '@/components/shared/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { AfterFirstDraw } from '../after-first-draw';
 import { ReaderEnd, type ReaderEndProps } from '../end/reader-end';
 import { useReaderArea } from '../reader-area';

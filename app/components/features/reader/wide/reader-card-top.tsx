@@ -3,9 +3,9 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
-import { useThemeRefresh } from '@/components/shared/theme';
-import { ReaderHeader } from '../reader-header';
-import { ReaderHint } from '../reader-hint';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
+import { ReaderHeader } from '../header/reader-header';
+import { ReaderHint } from '../header/reader-hint';
 import { ReaderCardRow } from './reader-card-row';
 
 interface ReaderCardTopProps {

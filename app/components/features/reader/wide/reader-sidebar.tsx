@@ -2,10 +2,10 @@ import type { ArticleDetail, ArticleProgress, KeyVocabularyItem } from '@wendle/
 import { router } from 'expo-router';
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { Text } from '@/components/shared/text';
-import { useSpeech } from '@/components/shared/use-speech';
-import { SideSection } from '@/components/shared/web-columns';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { SideSection } from '@/components/shared/layout/web-columns';
+import { useSpeech } from '@/components/shared/sound/use-speech';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import type { ArticleAudioControls } from '../audio/use-article-audio';
 import { KeyVocabularyList } from '../sheets/key-vocabulary-list';

@@ -1,14 +1,14 @@
 import type { ArticleDetail } from '@wendle/common/contract';
 import { View } from 'react-native';
-import { goBack } from '@/components/shared/go-back';
-import { IconButton } from '@/components/shared/icon-button';
-import { headerLeadingPadding } from '@/components/shared/stack-screen-layout';
-import { Text } from '@/components/shared/text';
-import { useWindowControlsInset } from '@/components/shared/window-controls';
+import { IconButton } from '@/components/shared/button/icon-button';
+import { goBack } from '@/components/shared/layout/go-back';
+import { headerLeadingPadding } from '@/components/shared/layout/stack-screen-layout';
+import { useWindowControlsInset } from '@/components/shared/layout/window-controls';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-import { japaneseTitle } from '../japanese-title';
-import { LevelPills } from '../level-pills';
+import { japaneseTitle } from '../header/japanese-title';
+import { LevelPills } from '../header/level-pills';
 import { useReaderArea } from '../reader-area';
 
 interface ReaderWideBarProps {

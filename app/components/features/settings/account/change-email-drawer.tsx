@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { appToast } from '@/components/shared/app-toast';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import { StateView } from '@/components/shared/state-view';
-import { SurfaceCard } from '@/components/shared/surface-card';
-import { TextField } from '@/components/shared/text-field';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { TextField } from '@/components/shared/field/text-field';
+import { StateView } from '@/components/shared/status/state-view';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useT } from '@/i18n';
 import { mobileAuth } from '@/lib/mobile-auth';
 import { SettingsDrawer } from '../settings-drawer';

@@ -1,8 +1,8 @@
 import type { UserProfile } from '@wendle/common/contract';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { appToast } from '@/components/shared/app-toast';
-import { ChunkyButton } from '@/components/shared/chunky-button';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useT } from '@/i18n';
 import { mobileAuth } from '@/lib/mobile-auth';
 import { mobileRpc } from '@/lib/mobile-rpc';

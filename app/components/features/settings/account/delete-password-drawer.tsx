@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { ChunkyButton } from '@/components/shared/chunky-button';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { useT } from '@/i18n';
 import { SettingsDrawer } from '../settings-drawer';
 import { PasswordField } from './password-field';

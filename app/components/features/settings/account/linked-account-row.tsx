@@ -1,10 +1,10 @@
 import type { LinkedAccount } from '@wendle/common/contract';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { AppIcon } from '@/components/shared/app-icon';
-import { Text } from '@/components/shared/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme';
-import { ToneIcon } from '@/components/shared/tone-icon';
+import { AppIcon } from '@/components/shared/icon/app-icon';
+import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { Text } from '@/components/shared/text/text';
+import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 export const LinkedAccountRow = memo(function LinkedAccountRow({ account }: { account: LinkedAccount }) {

@@ -1,4 +1,4 @@
-import { TextField } from '@/components/shared/text-field';
+import { TextField } from '@/components/shared/field/text-field';
 
 interface PasswordFieldProps {
   label: string;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { PillSwitch } from '@/components/shared/pill-switch';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
+import { PillSwitch } from '@/components/shared/button/pill-switch';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 
 interface RevokeSessionsToggleProps {

@@ -1,12 +1,12 @@
 import type { DeviceSession, LinkedAccount } from '@wendle/common/contract';
 import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import type { AppIconName } from '@/components/shared/app-icon';
-import { appToast } from '@/components/shared/app-toast';
-import { GroupedList } from '@/components/shared/grouped-list';
-import { SegmentedControl } from '@/components/shared/segmented-control';
-import { ListCardSkeleton } from '@/components/shared/skeleton-shapes';
-import { StateView } from '@/components/shared/state-view';
+import { SegmentedControl } from '@/components/shared/button/segmented-control';
+import type { AppIconName } from '@/components/shared/icon/app-icon';
+import { GroupedList } from '@/components/shared/list/grouped-list';
+import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
+import { StateView } from '@/components/shared/status/state-view';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useT } from '@/i18n';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { showAlert } from '@/platform/alert';

@@ -1,11 +1,11 @@
 import type { DeviceSession } from '@wendle/common/contract';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { Badge } from '@/components/shared/badge';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { useThemeRefresh } from '@/components/shared/theme';
-import { ToneIcon } from '@/components/shared/tone-icon';
+import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Badge } from '@/components/shared/status/badge';
+import { Text } from '@/components/shared/text/text';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useI18n } from '@/i18n';
 
 interface SessionRowProps {

@@ -1,7 +1,7 @@
 import type { UserProfile } from '@wendle/common/contract';
 import { useState } from 'react';
 import { goHome } from '@/components/navigation/go-home';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { MobileAuthError } from '@/lib/auth-errors';
 import { useAuthState } from '@/lib/auth-state';

@@ -1,6 +1,6 @@
 import type { JlptLevel } from '@wendle/common';
 import type { TodayPlan } from '@wendle/common/contract';
-import { appToast } from '@/components/shared/app-toast';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useI18n } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
 import { formatCalendarDate } from '@/lib/local-date';

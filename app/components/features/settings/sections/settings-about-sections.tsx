@@ -1,6 +1,6 @@
 import { site } from '@wendle/common';
-import { appToast } from '@/components/shared/app-toast';
-import { Text } from '@/components/shared/text';
+import { Text } from '@/components/shared/text/text';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useT } from '@/i18n';
 import { openLink } from '@/platform/links';
 import { SettingsRow } from '../settings-row';

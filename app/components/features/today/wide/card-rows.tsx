@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { useCardGrid } from '@/components/shared/card-grid';
-import { CARD_GAP, contentGrid } from '@/components/shared/card-grid-layout';
+import { useCardGrid } from '@/components/shared/list/card-grid';
+import { CARD_GAP, contentGrid } from '@/components/shared/list/card-grid-layout';
 
 interface CardRowsProps<Item> {
   items: readonly Item[];

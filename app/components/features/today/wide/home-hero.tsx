@@ -2,10 +2,10 @@ import { JLPT_LEVEL_LABELS, JLPT_LEVELS, type JlptLevel } from '@wendle/common';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { requestMainTab } from '@/components/navigation/main-tab-requests';
-import { cn } from '@/components/shared/cn';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { useWebLayout } from '@/components/shared/web-columns';
+import { useWebLayout } from '@/components/shared/layout/web-columns';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { type LibraryLevelRequest, requestLibraryLevel } from '@/state/library-level-requests';
 

@@ -1,5 +1,5 @@
 import type { TodayPlan } from '@wendle/common/contract';
-import { SideSection } from '@/components/shared/web-columns';
+import { SideSection } from '@/components/shared/layout/web-columns';
 import { useT } from '@/i18n';
 import { TodayHeader } from '../today-header';
 import { RecommendSection } from './recommend-section';

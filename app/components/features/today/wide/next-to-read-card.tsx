@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { CoverPlaceholder } from '@/components/shared/article-card/cover-placeholder';
-import { cardShadow } from '@/components/shared/card-shadow';
-import { ChunkyButton } from '@/components/shared/chunky-button';
-import { PressableScale } from '@/components/shared/pressable-scale';
-import { CoverImage } from '@/components/shared/remote-image';
-import { Text } from '@/components/shared/text';
-import { useThemeRefresh } from '@/components/shared/theme';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { CoverImage } from '@/components/shared/picture/remote-image';
+import { PressableScale } from '@/components/shared/press/pressable-scale';
+import { Text } from '@/components/shared/text/text';
+import { cardShadow } from '@/components/shared/theme/card-shadow';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { levelLabel } from '@/lib/articles/level-label';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { GroupedList } from '@/components/shared/grouped-list';
-import { PillSwitch } from '@/components/shared/pill-switch';
-import { Pressable } from '@/components/shared/pressable';
-import { Text } from '@/components/shared/text';
-import { SideSection } from '@/components/shared/web-columns';
+import { PillSwitch } from '@/components/shared/button/pill-switch';
+import { SideSection } from '@/components/shared/layout/web-columns';
+import { GroupedList } from '@/components/shared/list/grouped-list';
+import { Pressable } from '@/components/shared/press/pressable';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { defaultArticleFilters } from '@/lib/articles/article-filters';
 import { levelLabel } from '@/lib/articles/level-label';

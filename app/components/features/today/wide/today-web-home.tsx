@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { HeroCardSkeleton, ListCardSkeleton } from '@/components/shared/skeleton-shapes';
-import { StateView } from '@/components/shared/state-view';
-import { Text } from '@/components/shared/text';
-import { useThemeRefresh } from '@/components/shared/theme';
-import { useReportLaunchContent } from '@/components/shared/use-report-launch-content';
+import { useReportLaunchContent } from '@/components/shared/layout/use-report-launch-content';
+import { HeroCardSkeleton, ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
+import { StateView } from '@/components/shared/status/state-view';
+import { Text } from '@/components/shared/text/text';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { useAuthState } from '@/lib/auth-state';

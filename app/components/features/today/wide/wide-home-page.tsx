@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
-import { RefreshControl } from '@/components/shared/refresh-control';
-import { colors } from '@/components/shared/theme';
-import { WebColumns, WebContainer } from '@/components/shared/web-columns';
+import { WebColumns, WebContainer } from '@/components/shared/layout/web-columns';
+import { RefreshControl } from '@/components/shared/list/refresh-control';
+import { colors } from '@/components/shared/theme/theme';
 import { HomeHero } from './home-hero';
 
 interface WideHomePageProps {

@@ -1,0 +1,132 @@
+import { type ReactElement, useMemo } from 'react';
+import { FlatList, type ListRenderItem } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { ReaderRow } from '../reader-row';
+import type { ArticleReader } from '../use-article-reader';
+import type { ReaderSegmentItem } from './reader-segments-cache';
+import { DRAWN_AT_ONCE, rowsPerDraw } from './rows-per-draw';
+import { effectiveReaderTranslation } from './segment-action';
+import { SpokenReaderSegment } from './spoken-reader-segment';
+
+interface ReaderSegmentListProps {
+  reader: ArticleReader;
+  header: ReactElement;
+  footer: ReactElement;
+}
+
+/** The library's own animated list would wrap every row once more. */
+const AnimatedList = Animated.createAnimatedComponent(FlatList<ReaderSegmentItem>);
+
+/** The article's paragraphs, of which only those near the screen are drawn. */
+export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListProps) {
+  const { segments, viewability } = reader;
+  const { listRef, scrollHandler, dragProps, onScrollToIndexFailed } = reader.scroll;
+  const firstRows = reader.area.wide
+    ? rowsPerDraw(segments, DRAWN_AT_ONCE.firstOnWide, 8)
+    : rowsPerDraw(segments, DRAWN_AT_ONCE.firstOnPhone, 4);
+  const nextRows = rowsPerDraw(segments, DRAWN_AT_ONCE.later, 6);
+  const renderItem = useRenderSegment(reader);
+  // Much happens around the text while it is read. The list draws again only for what concerns it.
+  return useMemo(
+    () => (
+      <AnimatedList
+        ref={listRef}
+        data={segments}
+        keyExtractor={segmentKey}
+        renderItem={renderItem}
+        ListHeaderComponent={header}
+        ListFooterComponent={footer}
+        initialNumToRender={firstRows}
+        maxToRenderPerBatch={nextRows}
+        windowSize={7}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        onScroll={scrollHandler}
+        onScrollToIndexFailed={onScrollToIndexFailed}
+        {...dragProps}
+        {...viewability}
+      />
+    ),
+    [
+      listRef,
+      segments,
+      renderItem,
+      header,
+      footer,
+      firstRows,
+      nextRows,
+      scrollHandler,
+      onScrollToIndexFailed,
+      dragProps,
+      viewability,
+    ],
+  );
+}
+
+const segmentKey = ({ id }: ReaderSegmentItem) => id;
+
+/** Draws a paragraph. It changes only with what the paragraphs show, for each change passes through all of them. */
+function useRenderSegment({
+  textPreferences: { showRomaji, showTranslation, dialogueBubbles },
+  interactions,
+  segmentPlayback: { statusFor, playableFor },
+  playback,
+  furigana,
+  typography,
+  area: { column, wide },
+}: ArticleReader): ListRenderItem<ReaderSegmentItem> {
+  const { lookupTarget, actionsSegmentId, revealed, comparisonEnabled } = interactions;
+  const { onSelectToken, onSegmentAction, setActionsSegmentId } = interactions;
+  return useMemo(() => {
+    // The list asks for its rows again whenever it draws: the same element lets React skip the row.
+    const drawn = new WeakMap<ReaderSegmentItem, ReactElement>();
+    const draw = ({ id, tokens, translation, speaker, hasAudio }: ReaderSegmentItem) => (
+      <ReaderRow column={column} wide={wide}>
+        <SpokenReaderSegment
+          segmentId={id}
+          tokens={tokens}
+          translation={translation}
+          speaker={speaker}
+          hasAudio={hasAudio}
+          playback={playback}
+          furigana={furigana}
+          typography={typography}
+          showRomaji={showRomaji}
+          dialogueBubbles={dialogueBubbles}
+          showComparison={comparisonEnabled}
+          showTranslation={effectiveReaderTranslation(showTranslation, comparisonEnabled, revealed.has(id))}
+          actionsOpen={actionsSegmentId === id}
+          selectedStart={lookupTarget?.segmentId === id ? lookupTarget.start : undefined}
+          segmentStatus={statusFor(id)}
+          segmentPlayable={playableFor(hasAudio)}
+          onAction={onSegmentAction}
+          onOpenActions={setActionsSegmentId}
+          onSelectToken={onSelectToken}
+        />
+      </ReaderRow>
+    );
+    return ({ item }) => {
+      const row = drawn.get(item) ?? draw(item);
+      drawn.set(item, row);
+      return row;
+    };
+  }, [
+    column,
+    wide,
+    playback,
+    furigana,
+    typography,
+    showRomaji,
+    dialogueBubbles,
+    showTranslation,
+    comparisonEnabled,
+    revealed,
+    actionsSegmentId,
+    lookupTarget,
+    statusFor,
+    playableFor,
+    onSegmentAction,
+    setActionsSegmentId,
+    onSelectToken,
+  ]);
+}

@@ -1,0 +1,93 @@
+import { act, renderHook } from '@testing-library/react';
+import type { ArticleDetail } from '@wendle/common/contract';
+import type { ViewToken } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { narratedArticle } from '../audio/testing/narrated-article';
+import { useReadingSummary } from './use-reading-summary';
+
+const { recordReadingSummary, reading } = vi.hoisted(() => ({
+  recordReadingSummary: vi.fn(),
+  reading: { now: true },
+}));
+vi.mock('@/lib/mobile-rpc', () => ({ mobileRpc: { app: { learning: { recordReadingSummary } } } }));
+vi.mock('./use-is-reading', () => ({ useIsReading: () => reading.now }));
+
+function article(versionId: string): ArticleDetail {
+  const detail = narratedArticle();
+  return { ...detail, version: { ...detail.version, id: versionId } };
+}
+
+function open(signedIn = true) {
+  const initialProps = { versionId: 'n4', signedIn };
+  const hook = renderHook(({ versionId, signedIn }) => useReadingSummary(article(versionId), signedIn, 3), {
+    initialProps,
+  });
+  return {
+    ...hook,
+    see: (...indexes: number[]) =>
+      hook.result.current.viewability.onViewableItemsChanged({
+        viewableItems: indexes.map((index) => ({ index }) as ViewToken),
+      }),
+    read: (now: boolean) => {
+      reading.now = now;
+      hook.rerender(initialProps);
+    },
+  };
+}
+
+const pass = (seconds: number) => act(() => vi.advanceTimersByTime(seconds * 1_000));
+
+function takeReports() {
+  const reports = recordReadingSummary.mock.calls.map(([summary]) => summary);
+  recordReadingSummary.mockClear();
+  return reports;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  reading.now = true;
+  recordReadingSummary.mockReset().mockResolvedValue({});
+});
+
+test('each interruption reports once what happened since the last one', () => {
+  const visit = open();
+  pass(30);
+  visit.see(0, 1);
+  visit.see(1, 2);
+  for (const word of ['猫', '猫', '犬']) visit.result.current.noteLookup(word);
+  visit.read(false);
+  expect(takeReports()).toEqual([
+    expect.objectContaining({
+      articleVersionId: 'n4',
+      activeSeconds: 30,
+      progressRatio: 1,
+      reachedEnd: true,
+      lookupCount: 3,
+      distinctLookups: 2,
+    }),
+  ]);
+
+  pass(600);
+  visit.read(true);
+  pass(10);
+  visit.rerender({ versionId: 'n5', signedIn: true });
+  expect(takeReports()).toEqual([
+    expect.objectContaining({ articleVersionId: 'n4', activeSeconds: 10, progressRatio: 0, lookupCount: 0 }),
+  ]);
+
+  pass(7);
+  visit.unmount();
+  expect(takeReports()).toEqual([
+    expect.objectContaining({ articleVersionId: 'n5', activeSeconds: 7, reachedEnd: false }),
+  ]);
+});
+
+test('glances and guests are not reported', () => {
+  const glance = open();
+  pass(4.4);
+  glance.unmount();
+  const guest = open(false);
+  pass(60);
+  guest.unmount();
+  expect(takeReports()).toEqual([]);
+});

@@ -1,0 +1,32 @@
+import type { KeyVocabularyItem } from '@wendle/common/contract';
+import type { JapaneseInflection } from '@/components/shared/ruby/japanese-inflections';
+import type { ReaderToken } from '../text/reader-tokens';
+
+/** What to look up for a tapped word. */
+export interface LookupRequest {
+  readonly text: string;
+  /** The word as it stands in the text, when the lookup asks for another form. */
+  readonly surface?: string;
+  readonly reading: string;
+  readonly inflections: readonly JapaneseInflection[];
+  readonly functionWord: boolean;
+}
+
+/** A key word is looked up as the article names it, any other word in its dictionary form. */
+export function lookupRequestForToken(
+  { word }: ReaderToken,
+  segmentId: string | undefined,
+  keyVocabulary: readonly KeyVocabularyItem[],
+): LookupRequest {
+  const { surface, lemma, reading, lemmaReading, inflections } = word;
+  const keyWord = keyVocabulary.find(
+    (item) =>
+      (item.displayText === surface || item.displayText === lemma) &&
+      (segmentId === undefined || item.segmentId === segmentId),
+  );
+  const text = keyWord?.displayText ?? (lemma || surface);
+  const functionWord = word.kind === 'function';
+  return text === surface
+    ? { text, reading, inflections: [], functionWord }
+    : { text, surface, reading: lemmaReading, inflections, functionWord };
+}

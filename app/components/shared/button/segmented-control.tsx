@@ -1,0 +1,79 @@
+import { ScrollView, View } from 'react-native';
+import { Pressable } from '../press/pressable';
+import { Text } from '../text/text';
+import { cn } from '../theme/cn';
+
+interface SegmentedControlProps<Value extends string | number> {
+  options: readonly { value: Value; label: string }[];
+  value: Value;
+  /** Also called for the segment that is selected already. */
+  onChange: (value: Value) => void;
+  /** "equal" shares the width; "content" scrolls sideways where the labels need more. */
+  fit?: 'equal' | 'content';
+}
+
+export function SegmentedControl<Value extends string | number>({
+  options,
+  value,
+  onChange,
+  fit = 'equal',
+}: SegmentedControlProps<Value>) {
+  const segments = options.map((option) => (
+    <Segment
+      key={String(option.value)}
+      label={option.label}
+      selected={option.value === value}
+      fit={fit}
+      onPress={() => onChange(option.value)}
+    />
+  ));
+  const box = 'rounded-control bg-surface dark:bg-surface-dark';
+  if (fit === 'equal') return <View className={cn('flex-row p-1', box)}>{segments}</View>;
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      className={cn('grow-0', box)}
+      contentContainerClassName="min-w-full p-1"
+    >
+      {segments}
+    </ScrollView>
+  );
+}
+
+function Segment({
+  label,
+  selected,
+  fit,
+  onPress,
+}: {
+  label: string;
+  selected: boolean;
+  fit: 'equal' | 'content';
+  onPress: () => void;
+}) {
+  return (
+    <Pressable
+      role="button"
+      aria-selected={selected}
+      hitSlop={{ top: 4, bottom: 4 }}
+      onPress={onPress}
+      className={cn(
+        'items-center justify-center rounded-[12px]',
+        fit === 'equal' ? 'h-9 flex-1' : 'min-h-9 grow px-3 py-1.5',
+        selected && 'bg-elevated dark:bg-line-strong-dark',
+      )}
+    >
+      <Text
+        numberOfLines={1}
+        className={cn(
+          'text-[13px] font-semibold',
+          selected ? 'text-ink dark:text-ink-dark' : 'text-muted dark:text-muted-dark',
+        )}
+      >
+        {label}
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,106 @@
+import { type ReactNode, type Ref, useMemo } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useT } from '@/i18n';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { IconButton } from '../button/icon-button';
+import { Text } from '../text/text';
+import { goBack } from './go-back';
+import {
+  headerLeadingPadding,
+  StackColumn,
+  StackScreenLayoutProvider,
+  type StackScreenWidth,
+  stackScreenLayoutFor,
+} from './stack-screen-layout';
+import { useContainerWidth } from './use-container-width';
+import { useWindowControlsInset } from './window-controls';
+
+interface StackScreenProps {
+  title: string;
+  subtitle?: string;
+  right?: ReactNode;
+  children: ReactNode;
+  /** False puts the content in a fixed box that fills the rest of the screen, without gutters. */
+  scroll?: boolean;
+  /** Below the content and outside its scroll view. */
+  footer?: ReactNode;
+  /** In place of the router's way back. */
+  onBack?: () => void;
+  scrollRef?: Ref<ScrollView>;
+  width?: StackScreenWidth;
+}
+
+/** The frame of every screen above the tabs: a header with a way back, and a centred column. */
+export function StackScreen({
+  title,
+  subtitle,
+  right,
+  children,
+  scroll = true,
+  footer,
+  onBack = goBack,
+  scrollRef,
+  width = 'page',
+}: StackScreenProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const container = useContainerWidth();
+  const layout = useMemo(() => stackScreenLayoutFor(container.width, width), [container.width, width]);
+  return (
+    <View
+      className="flex-1 bg-app dark:bg-app-dark"
+      style={{ paddingTop: top }}
+      onLayout={container.onLayout}
+    >
+      <StackScreenLayoutProvider layout={layout}>
+        <StackHeader title={title} subtitle={subtitle} right={right} gutter={layout.gutter} onBack={onBack} />
+        {scroll ? (
+          <ScrollView
+            ref={scrollRef}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={{ paddingBottom: Math.max(bottom, 16) + 24 }}
+          >
+            <StackColumn className="pt-2">{children}</StackColumn>
+          </ScrollView>
+        ) : (
+          <View className="flex-1">{children}</View>
+        )}
+        {footer}
+      </StackScreenLayoutProvider>
+    </View>
+  );
+}
+
+function StackHeader({
+  title,
+  subtitle,
+  right,
+  gutter,
+  onBack,
+}: Pick<StackScreenProps, 'title' | 'subtitle' | 'right'> & { gutter: number; onBack: () => void }) {
+  const t = useT();
+  const { leading } = useWindowControlsInset();
+  return (
+    <View
+      className="flex-row items-center gap-3 pt-2 pb-3"
+      style={{ paddingLeft: headerLeadingPadding(gutter, leading), paddingRight: gutter }}
+    >
+      <IconButton name="chevron-back" accessibilityLabel={t.common.back} onPress={onBack} />
+      <View className="min-w-0 flex-1">
+        <Text
+          role="heading"
+          numberOfLines={1}
+          className="text-[20px] font-bold tracking-[-0.3px] text-ink dark:text-ink-dark"
+        >
+          {title}
+        </Text>
+        {subtitle ? (
+          <Text numberOfLines={1} className="text-[12px] text-muted dark:text-muted-dark">
+            {subtitle}
+          </Text>
+        ) : null}
+      </View>
+      {right}
+    </View>
+  );
+}

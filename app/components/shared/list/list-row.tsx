@@ -1,0 +1,83 @@
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { AppIcon, type AppIconName } from '../icon/app-icon';
+import { ToneIcon } from '../icon/tone-icon';
+import { Pressable } from '../press/pressable';
+import { Text } from '../text/text';
+import { cn } from '../theme/cn';
+import { colors, useThemeRefresh } from '../theme/theme';
+import type { Tone } from '../theme/tone';
+import { ROW_DIVIDER_CLASS } from './grouped-list';
+
+interface ListRowProps {
+  title: string;
+  detail?: string;
+  icon?: AppIconName;
+  tone?: Tone;
+  /** Takes the icon's place. */
+  leading?: ReactNode;
+  /** Takes the chevron's place. */
+  trailing?: ReactNode;
+  onPress?: () => void;
+  destructive?: boolean;
+  divider?: boolean;
+  titleLines?: number;
+  detailLines?: number;
+  titleLang?: string;
+  accessibilityLabel?: string;
+  role?: 'button' | 'link';
+}
+
+/** The standard row of lists and settings. */
+export const ListRow = memo(function ListRow({
+  title,
+  detail,
+  icon,
+  tone,
+  leading,
+  trailing,
+  onPress,
+  destructive = false,
+  divider = false,
+  titleLines,
+  detailLines,
+  titleLang,
+  accessibilityLabel = title,
+  role = 'button',
+}: ListRowProps) {
+  useThemeRefresh();
+  const leadsOn = onPress !== undefined && !destructive;
+  return (
+    <Pressable
+      role={role}
+      aria-label={accessibilityLabel}
+      accessibilityHint={detail}
+      disabled={!onPress}
+      onPress={onPress}
+      className={cn(
+        'min-h-[60px] flex-row items-center gap-3 px-4 py-2.5 -outline-offset-2 active:opacity-70',
+        divider && ROW_DIVIDER_CLASS,
+      )}
+    >
+      {leading ?? (icon && <ToneIcon icon={icon} tone={tone} />)}
+      <View className="min-w-0 flex-1">
+        <Text
+          lang={titleLang}
+          numberOfLines={titleLines}
+          className={cn(
+            'font-semibold text-[15px]',
+            destructive ? 'text-danger dark:text-danger-mode-dark' : 'text-ink dark:text-ink-dark',
+          )}
+        >
+          {title}
+        </Text>
+        {detail ? (
+          <Text numberOfLines={detailLines} className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">
+            {detail}
+          </Text>
+        ) : null}
+      </View>
+      {trailing ?? (leadsOn && <AppIcon name="chevron-forward" size={17} color={colors.subtle} />)}
+    </Pressable>
+  );
+});

@@ -1,0 +1,93 @@
+import { type ReactElement, useEffect, useMemo, useRef } from 'react';
+import { FlatList, type FlatListProps, Text, View } from 'react-native';
+import { useI18n, useT } from '@/i18n';
+import { ListRowSkeleton } from '../status/skeleton-shapes';
+import { cjkFamilyFor } from '../text/font-families';
+import { lightColors } from '../theme/theme';
+import { RefreshControl } from './refresh-control';
+
+type OwnSettings =
+  'data' | 'ListFooterComponent' | 'onEndReached' | 'onEndReachedThreshold' | 'refreshControl';
+
+interface PaginatedListProps<Item> extends Omit<FlatListProps<Item>, OwnSettings> {
+  data: readonly Item[];
+  hasMore: boolean;
+  loadingMore: boolean;
+  onLoadMore: () => void;
+  onRefresh: () => void;
+  refreshing: boolean;
+  /** Shown below the last item when nothing more exists. */
+  endMessage?: string;
+  /** A change, such as another filter, brings the list back to its top. */
+  resetKey?: unknown;
+  loadingMoreComponent?: ReactElement;
+}
+
+const refreshColors = [`${lightColors.brand}A6`];
+
+/** Asks for the next page as the user nears the end. The screen's paged-list hook holds the pages. */
+export function PaginatedList<Item>({
+  data,
+  hasMore,
+  loadingMore,
+  onLoadMore,
+  onRefresh,
+  refreshing,
+  endMessage,
+  resetKey,
+  loadingMoreComponent,
+  ...list
+}: PaginatedListProps<Item>) {
+  const reference = useRef<FlatList<Item>>(null);
+  useEffect(() => {
+    if (resetKey !== undefined) reference.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [resetKey]);
+
+  const ended = !hasMore && data.length > 0;
+  const footer = useMemo(() => {
+    if (loadingMore) return <LoadingFooter>{loadingMoreComponent ?? <ListRowSkeleton />}</LoadingFooter>;
+    return endMessage && ended ? <EndFooter message={endMessage} /> : null;
+  }, [loadingMore, loadingMoreComponent, endMessage, ended]);
+
+  return (
+    <FlatList
+      {...list}
+      ref={reference}
+      data={data}
+      ListFooterComponent={footer}
+      onEndReached={hasMore ? onLoadMore : undefined}
+      onEndReachedThreshold={0.5}
+      refreshControl={
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={onRefresh}
+          colors={refreshColors}
+          tintColor={refreshColors[0]}
+        />
+      }
+    />
+  );
+}
+
+function LoadingFooter({ children }: { children: ReactElement }) {
+  const { common } = useT();
+  return (
+    <View aria-label={common.loadingMore} className="pt-2 pb-4">
+      {children}
+    </View>
+  );
+}
+
+function EndFooter({ message }: { message: string }) {
+  const { locale } = useI18n();
+  return (
+    <View className="items-center py-5">
+      <Text
+        className="text-[12px] text-muted dark:text-muted-dark"
+        style={{ fontFamily: cjkFamilyFor(locale, undefined, message) }}
+      >
+        {message}
+      </Text>
+    </View>
+  );
+}

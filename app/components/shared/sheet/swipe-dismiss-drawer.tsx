@@ -1,0 +1,208 @@
+import { type ReactNode, useEffect, useId, useMemo, useRef } from 'react';
+import { Modal, useWindowDimensions, type View } from 'react-native';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useT } from '@/i18n';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { DRAWER_KEYBOARD_TOP_GAP, drawerMaxHeight } from '../keyboard/keyboard-geometry';
+import { useKeyboardInset } from '../keyboard/use-keyboard-inset';
+import { useWindowClass } from '../layout/use-window-class';
+import { Pressable } from '../press/pressable';
+import { cn } from '../theme/cn';
+import { AppToaster } from '../toast/app-toaster';
+import { type DrawerDrag, DrawerDragContext } from './drawer-drag';
+import { useDrawerLayer } from './drawer-layer';
+import {
+  type DrawerPresentation,
+  type DrawerShape,
+  drawerShape,
+  isBottomSheet,
+  resolveDrawerPresentation,
+  SIDE_PANEL_MARGIN,
+  type WideDrawerPresentation,
+} from './drawer-presentation';
+import { useDrawerScrolling } from './drawer-scrolling';
+import { KeyboardDrawerContext } from './keyboard-drawer-context';
+import { useDialogFocus } from './use-dialog-focus';
+import { useDrawerMotion } from './use-drawer-motion';
+import { DrawerPresentationProvider, DrawerTitleIdContext } from './use-drawer-presentation';
+
+interface SwipeDismissDrawerProps {
+  visible: boolean;
+  /** Called once the drawer has slid out; the owner then sets `visible` to false. */
+  onClose: () => void;
+  children: ReactNode | ((drawer: { close: () => void }) => ReactNode);
+  /** Names the backdrop, which closes the drawer. */
+  accessibilityLabel?: string;
+  className?: string;
+  /** In points; a side panel is as high as its content. */
+  height?: number;
+  maxHeight?: number;
+  swipeToDismiss?: boolean;
+  /** How the drawer shows on medium and expanded windows. */
+  wide?: WideDrawerPresentation;
+  /** The width of a card, in points. */
+  wideWidth?: number;
+}
+
+/**
+ * A modal panel over a dimmed backdrop, in the shape that suits the window. Content that scrolls does so in a
+ * `KeyboardAwareScrollView`, which shares the finger with the drawer.
+ */
+export function SwipeDismissDrawer({
+  visible,
+  onClose,
+  children,
+  accessibilityLabel,
+  className,
+  height,
+  maxHeight,
+  swipeToDismiss = true,
+  wide,
+  wideWidth,
+}: SwipeDismissDrawerProps) {
+  const t = useT();
+  const panel = useRef<View>(null);
+  const titleId = useId();
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const presentation = resolveDrawerPresentation(useWindowClass(), wide);
+  const shape = drawerShape(presentation, window, insets, { height, maxHeight, wideWidth });
+  const axis = presentation === 'side' ? 'right' : 'down';
+  const motion = useDrawerMotion({
+    visible,
+    axis,
+    closedOffset: shape.closedOffset,
+    draggable: swipeToDismiss,
+    onClosed: onClose,
+  });
+  const { pan, scrollerHolds, close } = motion;
+  const drag = useMemo(() => ({ axis, pan, scrollerHolds }) as const, [axis, pan, scrollerHolds]);
+  const styles = useDrawerStyles(presentation, shape, motion.offset, useKeyboardInset(visible).inset);
+  const isTopDrawer = useOpenDrawer(visible);
+  useDrawerScrolling(panel, drag, visible);
+  useDialogFocus(panel, visible);
+
+  // Gone while hidden: a browser stacks a modal where it first drew it, so a later drawer could lie below.
+  if (!visible) return null;
+  return (
+    <Modal
+      visible
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-labelledby={titleId}
+      onRequestClose={close}
+    >
+      <GestureHandlerRootView style={{ flex: 1 }}>
+        <Animated.View
+          className={cn('flex-1 bg-black/25', placeClasses[presentation])}
+          style={styles.backdrop}
+        >
+          <Pressable
+            role="button"
+            aria-label={accessibilityLabel ?? t.shared.closePanel}
+            className="absolute inset-0"
+            onPress={close}
+          />
+          <GestureDetector gesture={pan}>
+            <Animated.View
+              ref={panel}
+              className={cn(
+                'overflow-hidden bg-elevated dark:bg-elevated-dark',
+                isBottomSheet(presentation) ? 'rounded-t-card' : 'rounded-card',
+                className,
+              )}
+              style={[{ width: shape.width ?? '100%', height: shape.height }, styles.panel]}
+            >
+              <DrawerContexts presentation={presentation} drag={drag} titleId={titleId}>
+                {typeof children === 'function' ? children({ close }) : children}
+              </DrawerContexts>
+            </Animated.View>
+          </GestureDetector>
+        </Animated.View>
+        {isTopDrawer && <AppToaster layer="drawer" />}
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+/** What the content knows of its drawer. */
+function DrawerContexts({
+  presentation,
+  drag,
+  titleId,
+  children,
+}: {
+  presentation: DrawerPresentation;
+  drag: DrawerDrag;
+  titleId: string;
+  children: ReactNode;
+}) {
+  return (
+    <DrawerPresentationProvider value={presentation}>
+      <DrawerTitleIdContext value={titleId}>
+        <DrawerDragContext value={drag}>
+          <KeyboardDrawerContext value={true}>{children}</KeyboardDrawerContext>
+        </DrawerDragContext>
+      </DrawerTitleIdContext>
+    </DrawerPresentationProvider>
+  );
+}
+
+const placeClasses: Record<DrawerPresentation, string> = {
+  bottom: 'justify-end items-center',
+  floatingBottom: 'justify-end items-center',
+  card: 'justify-center items-center',
+  side: 'justify-start items-end',
+};
+
+function useDrawerStyles(
+  presentation: DrawerPresentation,
+  { maxHeight }: DrawerShape,
+  offset: SharedValue<number>,
+  keyboardInset: SharedValue<number>,
+) {
+  const { height: windowHeight } = useWindowDimensions();
+  const { top, right, bottom } = useSafeAreaInsets();
+  const backdrop = useAnimatedStyle(() => {
+    if (presentation !== 'card') return {};
+    // The highest card just fits between the status bar and the keyboard.
+    const paddingTop = Math.min(keyboardInset.get(), top + DRAWER_KEYBOARD_TOP_GAP);
+    return { paddingTop, paddingBottom: keyboardInset.get() };
+  });
+  const panel = useAnimatedStyle(() => {
+    if (presentation === 'side') {
+      return {
+        flexShrink: 1,
+        marginTop: top + SIDE_PANEL_MARGIN,
+        marginRight: right + SIDE_PANEL_MARGIN,
+        marginBottom: bottom + SIDE_PANEL_MARGIN,
+        paddingBottom: keyboardInset.get(),
+        transform: [{ translateX: offset.get() }],
+      };
+    }
+    return {
+      marginBottom: presentation === 'card' ? 0 : keyboardInset.get(),
+      maxHeight: drawerMaxHeight({
+        keyboardInset: keyboardInset.get(),
+        // Without a limit of its own a sheet still ends below the system's status bar.
+        maxHeight: maxHeight ?? windowHeight - top - DRAWER_KEYBOARD_TOP_GAP,
+        topInset: top,
+        windowHeight,
+      }),
+      transform: [{ translateY: offset.get() }],
+    };
+  });
+  return { backdrop, panel };
+}
+
+/** Counts this drawer among the open ones, and tells whether it lies above them: there the toasts show. */
+function useOpenDrawer(visible: boolean): boolean {
+  const id = useId();
+  const layer = useDrawerLayer();
+  const register = layer?.register;
+  useEffect(() => (visible ? register?.(id) : undefined), [id, register, visible]);
+  return !layer || layer.topId === id;
+}

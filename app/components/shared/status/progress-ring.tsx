@@ -1,0 +1,69 @@
+import { type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
+import Animated, { Easing, useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Circle, Svg } from 'react-native-svg';
+import { colors, useThemeRefresh } from '../theme/theme';
+
+interface ProgressRingProps {
+  /** From 0 to 1. */
+  progress: number;
+  size?: number;
+  strokeWidth?: number;
+  /** Else the brand's colour, and that of success once the ring is full. */
+  color?: string;
+  trackColor?: string;
+  /** Stands in the centre. */
+  children?: ReactNode;
+  accessibilityLabel?: string;
+}
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+const growth = { duration: 700, easing: Easing.out(Easing.cubic) };
+
+export function ProgressRing({
+  progress,
+  size = 72,
+  strokeWidth = 7,
+  color,
+  trackColor,
+  children,
+  accessibilityLabel,
+}: ProgressRingProps) {
+  useThemeRefresh();
+  const reached = Math.min(1, Math.max(0, progress));
+  const shown = useSharedValue(0);
+  useEffect(() => {
+    shown.set(withTiming(reached, growth));
+  }, [reached, shown]);
+
+  const centre = size / 2;
+  const radius = (size - strokeWidth) / 2;
+  const length = 2 * Math.PI * radius;
+  const arc = useAnimatedProps(() => ({ strokeDashoffset: length * (1 - shown.get()) }));
+  const circle = { cx: centre, cy: centre, r: radius, strokeWidth, fill: 'none' };
+  return (
+    <View
+      accessible={accessibilityLabel !== undefined}
+      role="progressbar"
+      aria-label={accessibilityLabel}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(reached * 100)}
+      className="items-center justify-center"
+      style={{ width: size, height: size }}
+    >
+      <Svg width={size} height={size} style={{ position: 'absolute' }}>
+        <Circle {...circle} stroke={trackColor ?? colors.surface} />
+        <AnimatedCircle
+          {...circle}
+          stroke={color ?? (reached === 1 ? colors.success : colors.brand)}
+          strokeLinecap="round"
+          strokeDasharray={[length, length]}
+          transform={`rotate(-90 ${centre} ${centre})`}
+          animatedProps={arc}
+        />
+      </Svg>
+      {children}
+    </View>
+  );
+}

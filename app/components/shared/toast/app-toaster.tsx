@@ -1,0 +1,38 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { useDrawerLayer } from '../sheet/drawer-layer';
+import { ToastCard } from './toast-card';
+import { toastPresenter } from './toast-presenter';
+
+const TOP_GAP = 12;
+const WIDE_WINDOW = 468;
+const COLUMN_WIDTH = 420;
+
+/**
+ * Draws the shown toast at the top of the window: one host at the root of the app, and one in each open
+ * drawer, whose window covers the root host.
+ */
+export function AppToaster({ layer = 'root' }: { layer?: 'root' | 'drawer' }) {
+  const openDrawers = useDrawerLayer()?.openCount ?? 0;
+  const toast = useSyncExternalStore(
+    toastPresenter.subscribe,
+    toastPresenter.getShown,
+    toastPresenter.getShown,
+  );
+  const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  if (layer === 'root' && openDrawers > 0) return null;
+  return (
+    <View style={[styles.host, { top: top + TOP_GAP }]}>
+      <View style={[styles.column, { width: width > WIDE_WINDOW ? COLUMN_WIDTH : '100%' }]}>
+        {toast && <ToastCard key={toast.id} toast={toast} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  column: { pointerEvents: 'box-none' },
+});
