@@ -1,34 +1,45 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { createEmitter } from '@/platform/emitter';
 import { secureStore } from '@/platform/secure-store';
 
-interface PreferenceStoreOptions<Preferences> {
+export interface PreferenceOptions<Preferences> {
   /** Names the entry on the device, as in "wendle.mobile.reader-preferences.v1". */
   key: string;
   defaults: Preferences;
   /** Reads each field of a stored record, and gives its default in place of what is missing or wrong. */
-  parse: (stored: Readonly<Record<string, unknown>>) => Preferences;
+  parse: (stored: StoredRecord) => Preferences;
 }
+
+export interface SecurePreferenceOptions<Preferences> extends PreferenceOptions<Preferences> {
+  /** Whether a change made before the first read drops the stored record or is laid over it. */
+  earlyChange?: 'drops-stored' | 'joins-stored';
+}
+
+export type StoredRecord = Readonly<Record<string, unknown>>;
 
 export interface PreferenceStore<Preferences> {
   get: () => Preferences;
   set: (change: Partial<Preferences>) => void;
+  /** Tells whether the rule gave another value; the same one is neither written nor announced. */
+  update: (rule: (current: Preferences) => Preferences) => boolean;
   subscribe: (listener: () => void) => () => void;
-  /** Reads the stored record, once. */
+  /** Reads the stored record, once. Never fails. */
   load: () => Promise<void>;
+  isLoaded: () => boolean;
 }
 
-/** A small record that is kept on the device. A change made before it was read wins over the stored record. */
+/** A small record that is kept on the device, in the secure store. */
 export function preferenceStore<Preferences extends object>({
   key,
   defaults,
   parse,
-}: PreferenceStoreOptions<Preferences>): PreferenceStore<Preferences> {
+  earlyChange = 'drops-stored',
+}: SecurePreferenceOptions<Preferences>): PreferenceStore<Preferences> {
   const changes = createEmitter();
+  const early: ((current: Preferences) => Preferences)[] = [];
   let current = defaults;
   let loading: Promise<void> | null = null;
   let loaded = false;
-  let changedEarly = false;
 
   const write = () => {
     secureStore.setItem(key, JSON.stringify(current)).catch(() => {});
@@ -37,15 +48,15 @@ export function preferenceStore<Preferences extends object>({
   const read = async () => {
     try {
       const text = await secureStore.getItem(key);
-      if (text && !changedEarly) {
-        current = parse(toRecord(JSON.parse(text)));
+      if (text && (early.length === 0 || earlyChange === 'joins-stored')) {
+        current = early.reduce((value, rule) => rule(value), parseStored(text, parse));
         changes.emit();
       }
     } catch {
       // The defaults serve as well.
     }
     loaded = true;
-    if (changedEarly) write();
+    if (early.length > 0) write();
   };
 
   const load = () => {
@@ -53,28 +64,51 @@ export function preferenceStore<Preferences extends object>({
     return loading;
   };
 
+  const update = (rule: (current: Preferences) => Preferences) => {
+    const next = rule(current);
+    if (next === current) return false;
+    current = next;
+    changes.emit();
+    if (loaded) write();
+    else {
+      early.push(rule);
+      load();
+    }
+    return true;
+  };
+
   return {
     get: () => current,
-    set(change) {
-      current = { ...current, ...change };
-      if (loaded) write();
-      else {
-        changedEarly = true;
-        load();
-      }
-      changes.emit();
-    },
+    set: (change) => void update((before) => ({ ...before, ...change })),
+    update,
     subscribe: changes.add,
     load,
+    isLoaded: () => loaded,
   };
 }
 
-export function usePreferences<Preferences>(store: PreferenceStore<Preferences>): Preferences {
+export function usePreferences<Preferences>(
+  store: Pick<PreferenceStore<Preferences>, 'get' | 'subscribe' | 'load'>,
+): Preferences {
   useEffect(() => {
     store.load();
   }, [store]);
   return useSyncExternalStore(store.subscribe, store.get, store.get);
 }
 
-const toRecord = (value: unknown): Record<string, unknown> =>
-  typeof value === 'object' && value !== null ? { ...value } : {};
+/** False until the stored record has been read, for what must not begin with the defaults. */
+export function usePreferencesLoaded(store: Pick<PreferenceStore<unknown>, 'load' | 'isLoaded'>): boolean {
+  const [loaded, setLoaded] = useState(store.isLoaded);
+  useEffect(() => {
+    store.load().then(() => setLoaded(true));
+  }, [store]);
+  return loaded;
+}
+
+/** Throws for a text that isn't JSON. */
+export function parseStored<Value>(text: string, parse: (stored: StoredRecord) => Value): Value {
+  const value: unknown = JSON.parse(text);
+  return parse(isRecord(value) ? value : {});
+}
+
+const isRecord = (value: unknown): value is StoredRecord => typeof value === 'object' && value !== null;

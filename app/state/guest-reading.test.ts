@@ -5,7 +5,6 @@ import {
   guestNewcomerDay,
   guestReadingStore,
   installGuestReadingStorage,
-  parseGuestReading,
   withRead,
 } from './guest-reading';
 
@@ -58,7 +57,8 @@ it.each([
     { opened: Array(7).fill(opened) },
   ],
 ])('reads a stored record with %s', (_name, text, expected) => {
-  expect(parseGuestReading(text)).toEqual({ ...EMPTY_GUEST_READING, ...expected });
+  installGuestReadingStorage({ getString: () => text, set: vi.fn() });
+  expect(guestReadingStore.get()).toEqual({ ...EMPTY_GUEST_READING, ...expected });
 });
 
 it.each([

@@ -1,5 +1,6 @@
 import { isJlptLevel, type JlptLevel, TODAY_NEWCOMER_DAYS } from '@wendle/common';
-import { useSyncExternalStore } from 'react';
+import { fastPreferenceStore } from '@/lib/fast-preference-store';
+import { type StoredRecord, usePreferences } from '@/lib/preference-store';
 
 /** What the device remembers of a guest's reading. */
 export interface GuestReading {
@@ -18,49 +19,34 @@ export interface GuestOpenedArticle {
   level: JlptLevel;
 }
 
-interface GuestReadingStorage {
-  getString(key: string): string | undefined;
-  set(key: string, value: string): void;
-}
-
 export const GUEST_READ_LIMIT = 400;
 export const GUEST_OPENED_LIMIT = 7;
 
 export const EMPTY_GUEST_READING: GuestReading = { firstDay: null, legacy: false, read: {}, opened: [] };
 
-const STORAGE_KEY = 'wendle.guest-reading.v1';
 const LOCAL_DATE = /^\d{4}-\d{2}-\d{2}$/;
 const ARTICLE_ID = /^[\w-]{1,100}$/;
 
-const listeners = new Set<() => void>();
-let storage: GuestReadingStorage = memoryStorage();
-let current: GuestReading | null = null;
+const store = fastPreferenceStore<GuestReading>({
+  key: 'wendle.guest-reading.v1',
+  defaults: EMPTY_GUEST_READING,
+  parse: parseGuestReading,
+});
 
-export function installGuestReadingStorage(store: GuestReadingStorage): void {
-  storage = store;
-  current = null;
-}
+export const installGuestReadingStorage = store.install;
 
 export const guestReadingStore = {
-  get(): GuestReading {
-    current ??= load();
-    return current;
-  },
+  get: store.get,
   /** Each of these tells whether it changed the record. */
   noteFirstDay: (firstDay: string, legacy: boolean) =>
-    change((reading) => withFirstDay(reading, firstDay, legacy)),
-  noteOpened: (article: GuestOpenedArticle) => change((reading) => withOpened(reading, article)),
-  noteRead: (articleId: string, date: string) => change((reading) => withRead(reading, articleId, date)),
-  subscribe(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+    store.update((reading) => withFirstDay(reading, firstDay, legacy)),
+  noteOpened: (article: GuestOpenedArticle) => store.update((reading) => withOpened(reading, article)),
+  noteRead: (articleId: string, date: string) =>
+    store.update((reading) => withRead(reading, articleId, date)),
+  subscribe: store.subscribe,
 };
 
-export const useGuestReading = (): GuestReading =>
-  useSyncExternalStore(guestReadingStore.subscribe, guestReadingStore.get);
+export const useGuestReading = (): GuestReading => usePreferences(store);
 
 export function withFirstDay(reading: GuestReading, firstDay: string, legacy: boolean): GuestReading {
   return reading.firstDay === null ? { ...reading, firstDay, legacy } : reading;
@@ -84,45 +70,17 @@ export function guestNewcomerDay(reading: GuestReading, localDate: string): numb
   return days >= 0 && days < TODAY_NEWCOMER_DAYS ? days : null;
 }
 
-export function parseGuestReading(text: string | undefined): GuestReading {
-  if (!text) return { ...EMPTY_GUEST_READING };
-  try {
-    const { firstDay, legacy, read, opened } = JSON.parse(text);
-    return {
-      firstDay: isLocalDate(firstDay) ? firstDay : null,
-      legacy: legacy === true,
-      read: Object.fromEntries(
-        Object.entries(isRecord(read) ? read : {}).filter(
-          (entry): entry is [string, string] => ARTICLE_ID.test(entry[0]) && isLocalDate(entry[1]),
-        ),
+export function parseGuestReading({ firstDay, legacy, read, opened }: StoredRecord): GuestReading {
+  return {
+    firstDay: isLocalDate(firstDay) ? firstDay : null,
+    legacy: legacy === true,
+    read: Object.fromEntries(
+      Object.entries(isRecord(read) ? read : {}).filter(
+        (entry): entry is [string, string] => ARTICLE_ID.test(entry[0]) && isLocalDate(entry[1]),
       ),
-      opened: (Array.isArray(opened) ? opened : []).filter(isOpenedArticle).slice(-GUEST_OPENED_LIMIT),
-    };
-  } catch {
-    return { ...EMPTY_GUEST_READING };
-  }
-}
-
-function load(): GuestReading {
-  try {
-    return parseGuestReading(storage.getString(STORAGE_KEY));
-  } catch {
-    return { ...EMPTY_GUEST_READING };
-  }
-}
-
-function change(rule: (reading: GuestReading) => GuestReading): boolean {
-  const earlier = guestReadingStore.get();
-  const next = rule(earlier);
-  if (next === earlier) return false;
-  current = next;
-  try {
-    storage.set(STORAGE_KEY, JSON.stringify(next));
-  } catch {
-    // A full device keeps the record for this run only.
-  }
-  for (const listener of [...listeners]) listener();
-  return true;
+    ),
+    opened: (Array.isArray(opened) ? opened : []).filter(isOpenedArticle).slice(-GUEST_OPENED_LIMIT),
+  };
 }
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -136,8 +94,3 @@ const isOpenedArticle = (value: unknown): value is GuestOpenedArticle =>
   typeof value.articleId === 'string' &&
   ARTICLE_ID.test(value.articleId) &&
   isJlptLevel(value.level);
-
-function memoryStorage(): GuestReadingStorage {
-  const entries = new Map<string, string>();
-  return { getString: (key) => entries.get(key), set: (key, value) => void entries.set(key, value) };
-}

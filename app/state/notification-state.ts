@@ -13,6 +13,7 @@ export const notificationStore = preferenceStore<NotificationState>({
   parse: ({ guestReadDate }) => ({
     guestReadDate: typeof guestReadDate === 'string' && LOCAL_DATE.test(guestReadDate) ? guestReadDate : null,
   }),
+  earlyChange: 'joins-stored',
 });
 
 export const useNotificationState = (): NotificationState => usePreferences(notificationStore);

@@ -1,6 +1,5 @@
-import { useSyncExternalStore } from 'react';
-import { createMemoryStorage } from '@/lib/local-cache';
-import { createEmitter } from '@/platform/emitter';
+import { fastPreferenceStore } from '@/lib/fast-preference-store';
+import { usePreferences } from '@/lib/preference-store';
 
 /** What the device remembers of how much somebody has done with the app. */
 export interface StoreReviewState {
@@ -10,50 +9,24 @@ export interface StoreReviewState {
   firstSeenAt: number | null;
 }
 
-interface StoreReviewStorage {
-  getString(key: string): string | undefined;
-  set(key: string, value: string): void;
-}
+const store = fastPreferenceStore<StoreReviewState>({
+  key: 'wendle.store-review.v1',
+  defaults: { completed: 0, firstSeenAt: null },
+  parse: ({ completed, firstSeenAt }) => ({
+    completed: isFiniteNumber(completed) ? Math.max(0, Math.floor(completed)) : 0,
+    firstSeenAt: isFiniteNumber(firstSeenAt) ? firstSeenAt : null,
+  }),
+});
 
-const STORAGE_KEY = 'wendle.store-review.v1';
-const EMPTY_STATE: StoreReviewState = { completed: 0, firstSeenAt: null };
+export const installStoreReviewStorage = store.install;
 
-const changes = createEmitter();
-let storage: StoreReviewStorage = createMemoryStorage();
-let current: StoreReviewState | null = null;
+export const getStoreReviewState = store.get;
 
-export function installStoreReviewStorage(store: StoreReviewStorage): void {
-  storage = store;
-  current = null;
-}
-
-export function getStoreReviewState(): StoreReviewState {
-  current ??= load();
-  return current;
-}
-
-export const useStoreReviewState = (): StoreReviewState =>
-  useSyncExternalStore(changes.add, getStoreReviewState);
+export const useStoreReviewState = (): StoreReviewState => usePreferences(store);
 
 export function noteArticleCompleted(now = Date.now()): void {
-  const { completed, firstSeenAt } = getStoreReviewState();
-  current = { completed: completed + 1, firstSeenAt: firstSeenAt ?? now };
-  try {
-    storage.set(STORAGE_KEY, JSON.stringify(current));
-  } catch {
-    // A full device keeps the count for this run only.
-  }
-  changes.emit();
+  const { completed, firstSeenAt } = store.get();
+  store.set({ completed: completed + 1, firstSeenAt: firstSeenAt ?? now });
 }
 
-function load(): StoreReviewState {
-  try {
-    const { completed, firstSeenAt } = JSON.parse(storage.getString(STORAGE_KEY) ?? '{}');
-    return {
-      completed: Number.isFinite(completed) ? Math.max(0, Math.floor(completed)) : 0,
-      firstSeenAt: Number.isFinite(firstSeenAt) ? firstSeenAt : null,
-    };
-  } catch {
-    return EMPTY_STATE;
-  }
-}
+const isFiniteNumber = (value: unknown): value is number => Number.isFinite(value);

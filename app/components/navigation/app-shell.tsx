@@ -10,10 +10,10 @@ import { WindowControlsReporter } from '@/components/shared/layout/window-contro
 import { colors } from '@/components/shared/theme/theme';
 import { useActiveTheme } from '@/components/shared/theme/use-active-theme';
 import { applyAppAudioMode } from '@/lib/audio/audio-modes';
-import { feedbackSettings } from '@/lib/audio/feedback-settings';
 import { AuthStateProvider } from '@/lib/auth-state';
 import { MobileQueryProvider } from '@/lib/mobile-query-provider';
 import { SafeArea } from '@/platform/safe-area';
+import { feedbackSettings } from '@/state/feedback-settings';
 import { launchGate } from '@/state/launch-gate';
 import { AccountLanguageBridge } from './account-language-bridge';
 import { AppErrorBoundary } from './app-error-boundary';

@@ -1,5 +1,5 @@
 import { type HapticFeedback, playHaptic } from '@/platform/haptics';
-import { feedbackSettings } from './feedback-settings';
+import { feedbackSettings } from '@/state/feedback-settings';
 
 /** Felt only while the learner wants it. */
 export const haptics = {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { feedbackSettings } from '@/state/feedback-settings';
 import { audioController } from './audio-controller';
-import { feedbackSettings, parseFeedbackSettings } from './feedback-settings';
 import { playSoundEffect } from './sound-effects';
 import { handDrivenPlayer as player } from './testing/hand-driven-player';
 
@@ -10,15 +10,6 @@ vi.mock('@/lib/error-reporting', () => ({ reportError: () => {} }));
 beforeEach(() => {
   feedbackSettings.set({ sound: true });
   player.takeCommands();
-});
-
-test.each([
-  ['{"sound":false,"haptics":"no"}', { sound: false, haptics: true }],
-  ['[not a record', { sound: true, haptics: true }],
-  ['null', { sound: true, haptics: true }],
-  [null, { sound: true, haptics: true }],
-])('stored settings %s', (stored, settings) => {
-  expect(parseFeedbackSettings(stored)).toEqual(settings);
 });
 
 test('effects in a row change the mode once, and the next narration changes it back', async () => {

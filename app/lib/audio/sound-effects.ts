@@ -4,9 +4,9 @@ import complete from '@/assets/sfx/complete.wav';
 import correct from '@/assets/sfx/correct.wav';
 import wrong from '@/assets/sfx/wrong.wav';
 import { createSoundPlayer, type SoundPlayer } from '@/platform/audio-player';
+import { feedbackSettings } from '@/state/feedback-settings';
 import { audioController } from './audio-controller';
 import { applyEffectsAudioMode } from './audio-modes';
-import { feedbackSettings } from './feedback-settings';
 
 const assets = { correct, wrong, combo, complete };
 const VOLUME = 0.6;

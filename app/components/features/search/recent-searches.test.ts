@@ -31,8 +31,10 @@ test.each([
 test('a search before the stored list is read joins it, and clearing leaves an empty list', async () => {
   await secureStore.setItem(KEY, '["猫"]');
   const store = createRecentSearchStore(KEY);
-  await Promise.all([store.remember('犬'), store.remember('鳥')]);
+  store.remember('犬');
+  store.remember('鳥');
+  await store.load();
   expect(await secureStore.getItem(KEY)).toBe('["鳥","犬","猫"]');
-  await store.clear();
+  store.clear();
   expect(await secureStore.getItem(KEY)).toBe('[]');
 });

@@ -1,6 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
-import { createEmitter } from '@/platform/emitter';
-import { secureStore } from '@/platform/secure-store';
+import { preferenceStore, usePreferences } from '@/lib/preference-store';
 
 export type RecentSearchStore = ReturnType<typeof createRecentSearchStore>;
 
@@ -13,34 +11,18 @@ export const dictionaryRecentSearches = createRecentSearchStore(
 
 /** What was searched for lately, newest first, kept on the device. */
 export function createRecentSearchStore(key: string) {
-  const changes = createEmitter();
-  let recent: readonly string[] = [];
-  let loading: Promise<void> | null = null;
-
-  const load = () => {
-    loading ??= secureStore
-      .getItem(key)
-      .then((stored) => {
-        recent = parseRecentSearches(stored);
-        changes.emit();
-      })
-      .catch(() => {});
-    return loading;
-  };
-  // A change waits for the stored list, which it would otherwise replace.
-  const change = async (next: (before: readonly string[]) => readonly string[]) => {
-    await load();
-    recent = next(recent);
-    changes.emit();
-    await secureStore.setItem(key, JSON.stringify(recent)).catch(() => {});
-  };
-
+  const { get, subscribe, load, update } = preferenceStore<readonly string[]>({
+    key,
+    defaults: [],
+    parse: (stored) => (Array.isArray(stored) ? stored.filter((item) => typeof item === 'string') : []),
+    earlyChange: 'joins-stored',
+  });
   return {
-    get: () => recent,
-    subscribe: changes.add,
+    get,
+    subscribe,
     load,
-    remember: (text: string) => change((before) => withRecentSearch(before, text)),
-    clear: () => change(() => []),
+    remember: (text: string) => void update((recent) => withRecentSearch(recent, text)),
+    clear: () => void update(() => []),
   };
 }
 
@@ -51,14 +33,6 @@ export function withRecentSearch(recent: readonly string[], text: string): reado
 }
 
 export function useRecentSearches(store: RecentSearchStore = globalRecentSearches) {
-  useEffect(() => {
-    store.load();
-  }, [store]);
-  const recent = useSyncExternalStore(store.subscribe, store.get, store.get);
+  const recent = usePreferences(store);
   return { recent, remember: store.remember, clear: store.clear };
-}
-
-function parseRecentSearches(stored: string | null): string[] {
-  const value: unknown = stored ? JSON.parse(stored) : [];
-  return Array.isArray(value) ? value.filter((item) => typeof item === 'string') : [];
 }

@@ -3,7 +3,7 @@ import {
   type FuriganaMode,
   isFuriganaMode,
 } from '@/components/shared/ruby/furigana-mode';
-import { preferenceStore, usePreferences } from '@/lib/preference-store';
+import { preferenceStore, type StoredRecord, usePreferences } from '@/lib/preference-store';
 import type { LineSpacing } from '../text/reader-line-metrics';
 
 /** How the learner likes to read. It belongs to the device, whoever is signed in. */
@@ -76,7 +76,7 @@ export function useReaderPreferences() {
   return { preferences, ...operations };
 }
 
-export function parseReaderPreferences(stored: Readonly<Record<string, unknown>>): ReaderPreferences {
+export function parseReaderPreferences(stored: StoredRecord): ReaderPreferences {
   const flag = (field: ReaderFlag) => {
     const value = stored[field];
     return typeof value === 'boolean' ? value : DEFAULTS[field];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useT } from '@/i18n';
-import { feedbackSettings, useFeedbackSettings } from '@/lib/audio/feedback-settings';
 import { haptics } from '@/lib/audio/haptics';
+import { feedbackSettings, useFeedbackSettings } from '@/state/feedback-settings';
 import { DailyGoalDrawer } from '../../today/daily-goal-drawer';
 import { useDailyGoal } from '../../today/use-daily-goal';
 import { SettingsRow } from '../settings-row';
