@@ -9,7 +9,6 @@ import { GroupedList } from '@/components/shared/list/grouped-list';
 import { ListRow } from '@/components/shared/list/list-row';
 import { Badge } from '@/components/shared/status/badge';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import type { Tone } from '@/components/shared/theme/tone';
 import { Specimen } from './specimen';
 
@@ -70,11 +69,7 @@ export function CardsPage() {
         {tones.map((tone) => (
           <Badge key={tone} label={tone} tone={tone} size="md" icon="checkmark" weight="semibold" />
         ))}
-        <Badge
-          label="漢字"
-          tone="success"
-          leading={<AppIcon name="pen-2" size={12} color={colors.success} />}
-        />
+        <Badge label="漢字" tone="success" leading={<AppIcon name="pen-2" size={12} color="success" />} />
       </Specimen>
       <Specimen name="Chip" className="flex-row flex-wrap">
         <Chip label="All levels" selected onPress={press} />

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { iconGlyphs } from '@/components/shared/icon/app-icon-glyphs';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { Specimen } from './specimen';
 
 const names: AppIconName[] = [
@@ -17,14 +16,14 @@ export function IconsPage() {
       <Specimen name="AppIcon" className="flex-row flex-wrap">
         {names.map((name) => (
           <View key={name} className="w-24 items-center gap-1">
-            <AppIcon name={name} size={32} color={colors.ink} />
+            <AppIcon name={name} size={32} color="ink" />
             <Text className="text-center text-[10px] text-muted dark:text-muted-dark">{name}</Text>
           </View>
         ))}
       </Specimen>
       <Specimen name="AppIcon, size 19, stroke 2.2" className="flex-row">
         {(['checkmark', 'target', 'i-hugeicons-fire-03'] as const).map((name) => (
-          <AppIcon key={name} name={name} size={19} color={colors.brandDark} strokeWidth={2.2} />
+          <AppIcon key={name} name={name} size={19} color="brandDark" strokeWidth={2.2} />
         ))}
       </Specimen>
     </>

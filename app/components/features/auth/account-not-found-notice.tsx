@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 export function AccountNotFoundNotice({ onSignUp }: { onSignUp: () => void }) {
@@ -14,7 +13,7 @@ export function AccountNotFoundNotice({ onSignUp }: { onSignUp: () => void }) {
       className="gap-3 rounded-control bg-brand-soft p-4 dark:bg-brand-soft-dark"
     >
       <View className="flex-row gap-3">
-        <AppIcon name="information-circle-outline" size={20} color={colors.brandDark} />
+        <AppIcon name="information-circle-outline" size={20} color="brandDark" />
         <View className="min-w-0 flex-1 gap-1">
           <Text role="heading" className="text-[14px] font-bold text-ink dark:text-ink-dark">
             {t.title}

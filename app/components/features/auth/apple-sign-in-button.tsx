@@ -31,7 +31,7 @@ export function AppleSignInButton({ loading, disabled = false, onPress }: AppleS
       )}
     >
       {loading ? (
-        <LoadingIndicator color={colors.appleButtonLabel} />
+        <LoadingIndicator color="appleButtonLabel" />
       ) : (
         <View className="flex-row items-center justify-center gap-2">
           <AppleMark color={colors.appleButtonLabel} />

@@ -5,7 +5,6 @@ import { TextField } from '@/components/shared/field/text-field';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { AppleSignInButton } from './apple-sign-in-button';
 import { MIN_PASSWORD_LENGTH } from './auth-input';
@@ -90,7 +89,7 @@ export function AuthModeFields({ mode, form }: FieldsProps) {
         />
       )}
       <View className="flex-row items-center justify-center gap-1.5">
-        <AppIcon name="shield-checkmark-outline" size={14} color={colors.subtle} />
+        <AppIcon name="shield-checkmark-outline" size={14} color="subtle" />
         <Text className="shrink text-[12px] text-subtle dark:text-subtle-dark">{t.drawer.securityNote}</Text>
       </View>
     </View>

@@ -8,7 +8,8 @@ import { windowClassForWidth } from '@/components/shared/layout/window-class';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { colors } from '@/components/shared/theme/theme';
-import { toneClasses, toneColor } from '@/components/shared/theme/tone';
+import { toneClasses } from '@/components/shared/theme/tone';
+import type { Color } from '@/components/shared/theme/use-color';
 import { useT } from '@/i18n';
 import { haptics } from '@/lib/audio/haptics';
 import { useSfx } from '@/lib/audio/sound-effects';
@@ -123,15 +124,15 @@ function Medal({ icon, tone }: Pick<CelebrationContent, 'icon' | 'tone'>) {
       entering={ZoomIn.springify().damping(12)}
       className={cn('size-[112px] items-center justify-center rounded-pill', toneClasses[tone].soft)}
     >
-      <AppIcon name={icon} size={52} color={toneColor(tone)} />
-      <Star size={18} color={colors.brand} className="left-0 top-1.5" />
-      <Star size={13} color={colors.accent} className="right-2 top-1" />
-      <Star size={15} color={colors.success} className="bottom-2.5 right-0" />
+      <AppIcon name={icon} size={52} color={tone} />
+      <Star size={18} color="brand" className="left-0 top-1.5" />
+      <Star size={13} color="accent" className="right-2 top-1" />
+      <Star size={15} color="success" className="bottom-2.5 right-0" />
     </Animated.View>
   );
 }
 
-function Star({ size, color, className }: { size: number; color: string; className: string }) {
+function Star({ size, color, className }: { size: number; color: Color; className: string }) {
   return (
     <View className={cn('absolute', className)}>
       <AppIcon name="star-solid" size={size} color={color} />

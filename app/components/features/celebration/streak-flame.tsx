@@ -12,7 +12,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { useMotionActive } from '@/components/shared/status/motion-activity';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useReducedMotion } from '@/platform/reduced-motion';
 
 interface StreakFlameProps {
@@ -62,11 +61,7 @@ export function StreakFlame({ days, lit, size = 'md', accessibilityLabel }: Stre
       className="flex-row items-center gap-1"
     >
       <Animated.View style={flame}>
-        <AppIcon
-          name={lit ? 'flame' : 'flame-outline'}
-          size={icon}
-          color={lit ? colors.brand : colors.subtle}
-        />
+        <AppIcon name={lit ? 'flame' : 'flame-outline'} size={icon} color={lit ? 'brand' : 'subtle'} />
       </Animated.View>
       <Text
         className={cn(

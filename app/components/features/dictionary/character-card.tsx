@@ -8,7 +8,6 @@ import { AudioButton } from '@/components/shared/sound/audio-button';
 import type { Speech } from '@/components/shared/sound/use-speech';
 import { Skeleton } from '@/components/shared/status/skeleton';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { WordChip } from './word-chip';
 
@@ -96,11 +95,11 @@ export function CharacterCard({
         onPress={onToggleStrokes}
         className="flex-row items-center gap-1.5 self-start active:opacity-70"
       >
-        <AppIcon name="stroke" size={15} color={colors.brandDark} />
+        <AppIcon name="stroke" size={15} color="brandDark" />
         <Text className="font-semibold text-[13px] text-brand-dark dark:text-brand-light">
           {showStrokes ? text.hideStrokes : text.showStrokes}
         </Text>
-        <AppIcon name={showStrokes ? 'chevron-up' : 'chevron-down'} size={14} color={colors.brandDark} />
+        <AppIcon name={showStrokes ? 'chevron-up' : 'chevron-down'} size={14} color="brandDark" />
       </Pressable>
       {showStrokes && <StrokeOrderView character={character} size={CANVAS_SIZE} />}
     </View>

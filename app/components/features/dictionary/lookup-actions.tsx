@@ -7,7 +7,6 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { AudioStatusIcon } from '@/components/shared/sound/audio-status-icon';
 import type { Speech } from '@/components/shared/sound/use-speech';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import type { WordLookupResult, WordLookupState } from './use-word-lookup';
@@ -68,7 +67,7 @@ export function LookupActions({ word, speech, onToggleBookmark, onOpenEntry }: L
         onPress={onOpenEntry}
         className="w-12 items-center justify-center rounded-control border border-line-strong bg-elevated active:scale-[0.97] active:opacity-[0.86] dark:border-line-strong-dark dark:bg-elevated-dark"
       >
-        <AppIcon name="open-external" size={19} color={colors.ink} />
+        <AppIcon name="open-external" size={19} color="ink" />
       </Pressable>
     </View>
   );

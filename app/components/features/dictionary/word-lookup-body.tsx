@@ -8,7 +8,6 @@ import { KeyboardAwareScrollView } from '@/components/shared/keyboard/keyboard-a
 import { Pressable } from '@/components/shared/press/pressable';
 import { useSpeech } from '@/components/shared/sound/use-speech';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { afterSheet } from './after-sheet';
 import { LookupActions } from './lookup-actions';
@@ -127,7 +126,7 @@ function ExpandBar({ onPress }: { onPress: (() => void) | undefined }) {
       onPress={onPress}
       className="absolute inset-x-0 bottom-0 h-10 flex-row items-center justify-center gap-1.5 bg-elevated active:opacity-70 dark:bg-elevated-dark"
     >
-      <AppIcon name="chevron-up" size={15} color={colors.brandDark} />
+      <AppIcon name="chevron-up" size={15} color="brandDark" />
       <Text
         numberOfLines={1}
         className="shrink font-semibold text-[13px] text-brand-dark dark:text-brand-light"

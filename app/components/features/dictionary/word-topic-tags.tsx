@@ -4,7 +4,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Badge } from '@/components/shared/status/badge';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useWordTopics } from './use-word-topics';
 
@@ -24,7 +23,7 @@ export function WordTopicTags({ text, onBeforeOpen }: WordTopicTagsProps) {
   return (
     <View className="flex-row flex-wrap items-center gap-2">
       <View className="flex-row items-center gap-1.5">
-        <AppIcon name="apps" size={13} color={colors.muted} />
+        <AppIcon name="apps" size={13} color="muted" />
         <Text className="text-[12px] text-muted dark:text-muted-dark">{messages.title}</Text>
       </View>
       {topics.slice(0, SHOWN_TOPICS).map(({ slug, nameJa, name, core }) => (

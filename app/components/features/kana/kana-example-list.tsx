@@ -10,7 +10,6 @@ import type { Speech } from '@/components/shared/sound/use-speech';
 import { Badge } from '@/components/shared/status/badge';
 import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
 import { readingLabel } from '@/lib/reading-label';
@@ -36,7 +35,7 @@ export function KanaExampleList({ examples, pending, failed, onRetry, speech }: 
           onPress={onRetry}
           className="flex-row items-center gap-3 p-4 active:opacity-70"
         >
-          <AppIcon name="refresh-outline" size={18} color={colors.brand} />
+          <AppIcon name="refresh-outline" size={18} color="brand" />
           <Text className="min-w-0 flex-1 text-[14px] text-ink dark:text-ink-dark">
             {detail.examplesFailed}
           </Text>

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { KanaCard } from './kana-card';
 import { KanaChip } from './kana-chip';
@@ -40,7 +39,7 @@ export function KanaPagerNav({ entry, onOpenKana }: KanaNeighboursProps) {
           onPress={() => onOpenKana(previous.kana)}
           className={buttonClass}
         >
-          <AppIcon name="chevron-back" size={18} color={colors.brandDark} />
+          <AppIcon name="chevron-back" size={18} color="brandDark" />
           <NeighbourKana>{previous.kana}</NeighbourKana>
         </Pressable>
       ) : (
@@ -54,7 +53,7 @@ export function KanaPagerNav({ entry, onOpenKana }: KanaNeighboursProps) {
           className={buttonClass}
         >
           <NeighbourKana>{next.kana}</NeighbourKana>
-          <AppIcon name="chevron-forward" size={18} color={colors.brandDark} />
+          <AppIcon name="chevron-forward" size={18} color="brandDark" />
         </Pressable>
       )}
     </View>

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { KanaCard } from './kana-card';
 
@@ -16,7 +15,7 @@ export function KanaNotesCard({ entry }: { entry: KanaEntry }) {
     <KanaCard title={detail.notesTitle}>
       {keys.map((key) => (
         <View key={key} className="flex-row gap-2.5">
-          <AppIcon name="lightbulb-outline" size={18} color={colors.brand} />
+          <AppIcon name="lightbulb-outline" size={18} color="brand" />
           <Text className="min-w-0 flex-1 text-[14px] text-ink leading-[22px] dark:text-ink-dark">
             {notes[key]}
           </Text>

@@ -7,7 +7,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { useStackScreenLayout } from '@/components/shared/layout/stack-screen-layout';
 import { Text } from '@/components/shared/text/text';
-import { toneColor } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { KanaChartRow } from './kana-chart-row';
@@ -77,7 +76,7 @@ function KanaListHeader({ tab, onTabChange }: KanaListHeaderProps) {
         onChange={onTabChange}
       />
       <View className="flex-row gap-3 rounded-card bg-info-soft p-4 dark:bg-info-soft-dark">
-        <AppIcon name="kana-chart" size={20} color={toneColor('info')} />
+        <AppIcon name="kana-chart" size={20} color="info" />
         <Text className="min-w-0 flex-1 text-[13px] text-ink leading-[20px] dark:text-ink-dark">
           {intro[tab]}
         </Text>

@@ -5,7 +5,6 @@ import { GroupedList } from '@/components/shared/list/grouped-list';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { ABILITY_OPTIONS } from '@/lib/articles/article-filters';
 import { FilterSection } from './filter-section';
@@ -68,7 +67,7 @@ function AbilityRow({
         <Text className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">{detail}</Text>
       </View>
       {selected ? (
-        <AppIcon name="checkmark-circle" size={22} color={colors.brand} />
+        <AppIcon name="checkmark-circle" size={22} color="brand" />
       ) : (
         <View className="m-px size-5 rounded-full border-2 border-line-strong dark:border-line-strong-dark" />
       )}

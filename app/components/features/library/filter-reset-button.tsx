@@ -2,7 +2,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 export function FilterResetButton({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
@@ -17,11 +16,7 @@ export function FilterResetButton({ disabled, onPress }: { disabled: boolean; on
       onPress={onPress}
       className="min-h-8 flex-row items-center gap-1.5 active:opacity-70"
     >
-      <AppIcon
-        name="i-solar-restart-line-duotone"
-        size={16}
-        color={disabled ? colors.subtle : colors.brandDark}
-      />
+      <AppIcon name="i-solar-restart-line-duotone" size={16} color={disabled ? 'subtle' : 'brandDark'} />
       <Text
         className={cn(
           'font-semibold text-[13px]',

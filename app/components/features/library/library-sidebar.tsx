@@ -8,7 +8,7 @@ import { SideSection } from '@/components/shared/layout/web-columns';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { NoticeVocabulary } from './notice-vocabulary';
 
@@ -78,7 +78,7 @@ function BandCard({
         <Text className="font-semibold text-[15px] text-ink dark:text-ink-dark">{label}</Text>
         <Text className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">{range}</Text>
       </View>
-      <AppIcon name="chevron-forward" size={16} color={colors.subtle} />
+      <AppIcon name="chevron-forward" size={16} color="subtle" />
     </Pressable>
   );
 }

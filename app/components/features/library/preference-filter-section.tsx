@@ -4,7 +4,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { GroupedList } from '@/components/shared/list/grouped-list';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { FilterSection } from './filter-section';
 import type { ReadingPreferences } from './reading-preferences';
@@ -66,7 +65,7 @@ function PreferenceRow({ label, detail, on, locked, onPress }: PreferenceRowProp
       <View className="min-w-0 flex-1">
         <View className="flex-row items-center gap-1.5">
           <Text className="shrink font-semibold text-[15px] text-ink dark:text-ink-dark">{label}</Text>
-          {locked && <AppIcon name="lock-closed-outline" size={14} color={colors.subtle} />}
+          {locked && <AppIcon name="lock-closed-outline" size={14} color="subtle" />}
         </View>
         <Text className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">{detail}</Text>
       </View>

@@ -2,7 +2,6 @@ import { ABILITY_BAND_META } from '@wendle/common';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { Messages } from '@/i18n/messages';
 import type { ArticleFilters } from '@/lib/articles/article-filters';
@@ -20,7 +19,7 @@ export function ReadingFiltersButton({ filters, onPress }: { filters: ArticleFil
       onPress={onPress}
       className="h-12 flex-row items-center gap-2.5 rounded-control border border-line bg-elevated px-4 active:opacity-70 dark:border-line-dark dark:bg-elevated-dark"
     >
-      <AppIcon name="i-solar-filter-linear" size={18} color={colors.ink} />
+      <AppIcon name="i-solar-filter-linear" size={18} color="ink" />
       <Text className="font-semibold text-[15px] text-ink dark:text-ink-dark">{label}</Text>
       <Text
         numberOfLines={1}

@@ -3,7 +3,6 @@ import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { SurfaceCard } from '@/components/shared/card/surface-card';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
 import { useAuthDrawer } from '../auth/auth-drawer-context';
@@ -25,7 +24,7 @@ export function IdentityCard({ signedIn, identity }: { signedIn: boolean; identi
           </Avatar>
         ) : (
           <Avatar>
-            <AppIcon name="person-outline" size={28} color={colors.brandDark} />
+            <AppIcon name="person-outline" size={28} color="brandDark" />
           </Avatar>
         )}
         <Text

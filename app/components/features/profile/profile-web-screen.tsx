@@ -7,7 +7,6 @@ import { WEB_LAYOUT } from '@/components/shared/layout/web-layout';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useSettingsPanel } from '../settings/use-settings-panel';
 import { AccountBoard } from './board/account-board';
@@ -120,7 +119,7 @@ function SectionTab({ icon, label, selected, onPress }: SectionTabProps) {
         selected && 'bg-elevated dark:bg-elevated-dark',
       )}
     >
-      <AppIcon name={icon} size={18} color={selected ? colors.ink : colors.muted} />
+      <AppIcon name={icon} size={18} color={selected ? 'ink' : 'muted'} />
       <Text
         numberOfLines={1}
         className={cn(

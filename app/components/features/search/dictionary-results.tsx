@@ -5,7 +5,6 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { type DictionaryGroupName, type DictionaryResultRow, trailingGroup } from './dictionary-result-rows';
 import { ResultCardPiece } from './result-card-piece';
@@ -94,7 +93,7 @@ function DictionaryRow({ row, onOpenWord, onLoadMore }: DictionaryRowProps) {
           <Text className="font-semibold text-[13px] text-brand-dark dark:text-brand-light">
             {search.showMore}
           </Text>
-          <AppIcon name="chevron-down" size={15} color={colors.brandDark} />
+          <AppIcon name="chevron-down" size={15} color="brandDark" />
         </Pressable>
       );
   }

@@ -7,7 +7,7 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { GroupedList } from '@/components/shared/list/grouped-list';
 import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { Text } from '@/components/shared/text/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useFeatureGate } from '../auth/use-feature-gate';
 import { useSearchGutter } from './search-column';
@@ -59,7 +59,7 @@ function RecentLookups({ onOpenWord }: Pick<DictionarySearchHomeProps, 'onOpenWo
   if (items.length === 0) {
     return (
       <NoteCard text={search.recentLookupsEmpty}>
-        <AppIcon name="time-outline" size={20} color={colors.subtle} />
+        <AppIcon name="time-outline" size={20} color="subtle" />
       </NoteCard>
     );
   }

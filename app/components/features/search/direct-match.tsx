@@ -5,7 +5,7 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { SearchResultHandlers } from './search-result-item';
 
@@ -57,7 +57,7 @@ export const DirectMatch = memo(function DirectMatch({
           {match.name}
         </Text>
       </View>
-      <AppIcon name="arrow-forward" size={20} color={colors.brandDark} />
+      <AppIcon name="arrow-forward" size={20} color="brandDark" />
     </Pressable>
   );
 });

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 interface ResultGroupHeadingProps {
@@ -36,7 +36,7 @@ export const ResultGroupHeading = memo(function ResultGroupHeading({
           className="flex-row items-center gap-0.5 active:opacity-70"
         >
           <Text className="font-semibold text-[13px] text-brand-dark dark:text-brand-light">{viewAll}</Text>
-          <AppIcon name="chevron-forward" size={15} color={colors.brandDark} />
+          <AppIcon name="chevron-forward" size={15} color="brandDark" />
         </Pressable>
       )}
     </View>

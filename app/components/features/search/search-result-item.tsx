@@ -5,7 +5,7 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { ListRow } from '@/components/shared/list/list-row';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
 import { ResultCardPiece } from './result-card-piece';
@@ -120,7 +120,7 @@ function TopicRow({ hit, onOpen }: TopicRowProps) {
       titleLines={1}
       detail={hit.description}
       detailLines={1}
-      trailing={<AppIcon name="open-external" size={17} color={colors.subtle} />}
+      trailing={<AppIcon name="open-external" size={17} color="subtle" />}
       accessibilityLabel={rows.openTopic(hit.title)}
       onPress={() => onOpen(hit)}
     />

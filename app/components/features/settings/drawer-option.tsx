@@ -5,7 +5,6 @@ import { GroupedList } from '@/components/shared/list/grouped-list';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 
 interface DrawerOptionProps {
   children: string;
@@ -36,7 +35,7 @@ export function DrawerOption({ children, selected = false, onPress }: DrawerOpti
       >
         {children}
       </Text>
-      {selected && <AppIcon name="checkmark-circle" size={20} color={colors.brand} />}
+      {selected && <AppIcon name="checkmark-circle" size={20} color="brand" />}
     </Pressable>
   );
 }

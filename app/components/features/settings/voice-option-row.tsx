@@ -5,7 +5,6 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { LoadingIndicator } from '@/components/shared/status/loading-indicator';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 interface VoiceOptionRowProps {
@@ -43,9 +42,9 @@ export function VoiceOptionRow({
         className="size-11 items-center justify-center rounded-full bg-surface active:opacity-70 dark:bg-surface-dark"
       >
         {loading ? (
-          <LoadingIndicator color={colors.brand} />
+          <LoadingIndicator color="brand" />
         ) : (
-          <AppIcon name={playing ? 'pause-solid' : 'play-solid'} size={17} color={colors.brand} />
+          <AppIcon name={playing ? 'pause-solid' : 'play-solid'} size={17} color="brand" />
         )}
       </Pressable>
       <Pressable
@@ -66,9 +65,7 @@ export function VoiceOptionRow({
             {voice.description}
           </Text>
         </View>
-        <View className="w-5">
-          {selected && <AppIcon name="checkmark-circle" size={20} color={colors.brand} />}
-        </View>
+        <View className="w-5">{selected && <AppIcon name="checkmark-circle" size={20} color="brand" />}</View>
       </Pressable>
     </View>
   );

@@ -5,7 +5,7 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { Text } from '@/components/shared/text/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { StrokeAnimation } from './stroke-animation';
 import { STROKE_BOX, StrokeGrid } from './stroke-layers';
@@ -72,7 +72,7 @@ export const StrokeOrderView = memo(function StrokeOrderView({
           onPress={() => retry()}
           className="items-center gap-2 px-4 active:opacity-70"
         >
-          <AppIcon name="refresh-outline" size={22} color={colors.brand} />
+          <AppIcon name="refresh-outline" size={22} color="brand" />
           <Text className="text-center text-[13px] text-muted dark:text-muted-dark">
             {strokeOrder.loadFailed}
           </Text>

@@ -4,7 +4,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { GroupedList } from '@/components/shared/list/grouped-list';
 import { ListRow } from '@/components/shared/list/list-row';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 interface GuestLevelRowProps {
@@ -27,7 +26,7 @@ export function GuestLevelRow({ level, activeLevel, onPress }: GuestLevelRowProp
             <Text className="shrink text-right text-[13px] text-muted dark:text-muted-dark">
               {texts.changeLevel}
             </Text>
-            <AppIcon name="chevron-forward" size={16} color={colors.subtle} />
+            <AppIcon name="chevron-forward" size={16} color="subtle" />
           </View>
         }
       />

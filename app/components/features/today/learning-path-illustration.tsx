@@ -1,7 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 
 /** A sprout in the sun and a worm that has something to say. */
 export function LearningPathIllustration() {
@@ -9,7 +8,7 @@ export function LearningPathIllustration() {
     <View aria-hidden className="mt-1 h-[112px] w-[136px] self-center">
       <View className="absolute bottom-1.5 left-[22px] size-[92px] overflow-hidden rounded-control bg-elevated dark:bg-elevated-dark">
         <View className="absolute top-[30px] left-[27px]">
-          <AppIcon name="sunny" size={34} color={colors.warning} />
+          <AppIcon name="sunny" size={34} color="warning" />
         </View>
         <Plant className="top-[53px] left-[47px] h-[34px] w-1" style={turned(8)} />
         <Plant className="top-16 left-[30px] h-[13px] w-[22px]" style={[leaf, turned(-28)]} />
@@ -25,7 +24,7 @@ export function LearningPathIllustration() {
         <View className="absolute top-[33px] right-3 h-2 w-[18px] rounded-[4px] bg-brand-soft dark:bg-brand-soft-dark" />
       </View>
       <View className="absolute top-px left-[5px] size-[52px] items-center justify-center rounded-pill border border-line bg-elevated dark:border-line-dark dark:bg-elevated-dark">
-        <AppIcon name="chatbubble-ellipses" size={18} color={colors.brand} />
+        <AppIcon name="chatbubble-ellipses" size={18} color="brand" />
       </View>
     </View>
   );

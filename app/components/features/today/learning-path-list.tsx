@@ -5,7 +5,7 @@ import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { GroupedList } from '@/components/shared/list/grouped-list';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import type { Tone } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
@@ -66,9 +66,9 @@ export const LearningPathRow = memo(function LearningPathRow({
         </Text>
       </View>
       {readCompleted ? (
-        <AppIcon name="checkmark-circle" size={20} color={colors.success} />
+        <AppIcon name="checkmark-circle" size={20} color="success" />
       ) : (
-        <AppIcon name="chevron-forward" size={18} color={colors.subtle} />
+        <AppIcon name="chevron-forward" size={18} color="subtle" />
       )}
     </Pressable>
   );

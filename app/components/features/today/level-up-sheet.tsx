@@ -10,7 +10,6 @@ import { SheetGrabber } from '@/components/shared/sheet/sheet-header';
 import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
 import { DrawerTitleIdContext, useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import type { Tone } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import { percent } from '@/i18n/percent';
@@ -95,12 +94,12 @@ function Praise({ moment: { from, to, articlesRead, averageAccuracy } }: { momen
         entering={ZoomIn.springify().damping(12)}
         className="size-20 items-center justify-center self-center rounded-pill bg-accent-soft dark:bg-accent-soft-dark"
       >
-        <AppIcon name="medal" size={40} color={colors.accent} />
+        <AppIcon name="medal" size={40} color="accent" />
         <View className="absolute top-0 left-0">
-          <AppIcon name="star-solid" size={14} color={colors.brand} />
+          <AppIcon name="star-solid" size={14} color="brand" />
         </View>
         <View className="absolute top-1 right-0">
-          <AppIcon name="star-solid" size={11} color={colors.success} />
+          <AppIcon name="star-solid" size={11} color="success" />
         </View>
       </Animated.View>
       <Animated.View entering={FadeInDown.delay(120).duration(300)} className="mt-3 items-center">

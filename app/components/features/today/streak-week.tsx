@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useI18n } from '@/i18n';
 import { formatWeekday } from '@/lib/local-date';
 
@@ -46,7 +45,7 @@ export function StreakWeek({ week, today }: StreakWeekProps) {
                     : 'border-[1.5px] border-line-strong dark:border-line-strong-dark',
               )}
             >
-              {checkedIn && <AppIcon name="flame" size={15} color={colors.onBrand} />}
+              {checkedIn && <AppIcon name="flame" size={15} color="onBrand" />}
             </View>
           </View>
         );

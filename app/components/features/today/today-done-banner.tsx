@@ -3,7 +3,7 @@ import Animated, { ZoomIn } from 'react-native-reanimated';
 import { SurfaceCard } from '@/components/shared/card/surface-card';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Text } from '@/components/shared/text/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 export function TodayDoneBanner({ articles }: { articles: number }) {
@@ -16,7 +16,7 @@ export function TodayDoneBanner({ articles }: { articles: number }) {
           entering={ZoomIn.springify().damping(11)}
           className="size-11 items-center justify-center rounded-full bg-success-soft dark:bg-success-soft-dark"
         >
-          <AppIcon name="trophy" size={22} color={colors.success} />
+          <AppIcon name="trophy" size={22} color="success" />
         </Animated.View>
         <View className="min-w-0 flex-1">
           <Text className="font-bold text-[16px] text-ink dark:text-ink-dark">{title}</Text>

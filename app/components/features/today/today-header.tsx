@@ -7,7 +7,7 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { ProgressRing } from '@/components/shared/status/progress-ring';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { StreakFlame } from '../celebration/streak-flame';
 import { StreakWeek } from './streak-week';
@@ -70,11 +70,11 @@ function GoalRing({ plan: { goal, progress }, onPress }: GoalProps) {
       <ProgressRing
         size={64}
         strokeWidth={6}
-        color={met ? colors.success : colors.brand}
+        color={met ? 'success' : 'brand'}
         progress={goalRatio(goal, progress)}
       >
         {met ? (
-          <AppIcon name="checkmark" size={24} color={colors.success} />
+          <AppIcon name="checkmark" size={24} color="success" />
         ) : (
           <Text {...scaling} className="font-bold text-[16px] text-ink dark:text-ink-dark">
             {`${Math.min(articlesCompleted, goal.articles)}/${goal.articles}`}
@@ -117,7 +117,7 @@ function GoalRow({ plan: { goal, progress }, onPress }: GoalProps) {
           </View>
         )}
       </View>
-      <AppIcon name="tuning" size={18} color={colors.subtle} />
+      <AppIcon name="tuning" size={18} color="subtle" />
     </Pressable>
   );
 }
@@ -130,7 +130,7 @@ function GoalChip({ label, done }: { label: string; done: boolean }) {
         done ? 'bg-success-soft dark:bg-success-soft-dark' : 'bg-surface dark:bg-surface-dark',
       )}
     >
-      {done && <AppIcon name="checkmark" size={13} color={colors.success} />}
+      {done && <AppIcon name="checkmark" size={13} color="success" />}
       <Text
         {...scaling}
         className={cn(

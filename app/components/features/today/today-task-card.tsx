@@ -8,7 +8,7 @@ import { CoverImage } from '@/components/shared/picture/remote-image';
 import { PressableScale } from '@/components/shared/press/pressable-scale';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { type Tone, toneClasses } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import { taskCopy } from './today-copy';
@@ -84,11 +84,11 @@ export const TodayTaskCard = memo(function TodayTaskCard({ task, onPress }: Toda
           />
         )}
         {done ? (
-          <AppIcon name="checkmark-circle" size={22} color={colors.success} />
+          <AppIcon name="checkmark-circle" size={22} color="success" />
         ) : (
           <View className="flex-row items-center gap-0.5">
             <Text className="text-[12px] text-subtle dark:text-subtle-dark">{copy.meta}</Text>
-            <AppIcon name="chevron-forward" size={14} color={colors.subtle} />
+            <AppIcon name="chevron-forward" size={14} color="subtle" />
           </View>
         )}
       </View>

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { badgeText } from '../tab-bar/badge-text';
 import { NavGlyph, type NavIcon } from './nav-glyph';
 
@@ -42,7 +41,7 @@ export function NavItem({
         active && 'bg-brand-soft dark:bg-brand-soft-dark',
       )}
     >
-      <NavGlyph icon={icon} color={active ? colors.brandDark : colors.muted} size={GLYPH_SIZE} />
+      <NavGlyph icon={icon} color={active ? 'brandDark' : 'muted'} size={GLYPH_SIZE} />
       <Text
         numberOfLines={1}
         maxFontSizeMultiplier={1.2}

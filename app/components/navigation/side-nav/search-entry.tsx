@@ -1,6 +1,5 @@
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { TabIcon } from '../tab-bar/tab-icon';
 import { useOpenSearch } from '../use-open-search';
 import { NavItem } from './nav-item';
@@ -23,7 +22,7 @@ export function SearchEntry({ label, placeholder, rail }: SearchEntryProps) {
       onPress={openSearch}
       className="h-10 flex-row items-center gap-2.5 rounded-control border border-line bg-elevated px-3 active:opacity-70 dark:border-line-dark dark:bg-elevated-dark"
     >
-      <TabIcon name="search" color={colors.subtle} size={18} />
+      <TabIcon name="search" color="subtle" size={18} />
       <Text
         numberOfLines={1}
         maxFontSizeMultiplier={1.2}

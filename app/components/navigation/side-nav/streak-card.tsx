@@ -4,7 +4,6 @@ import type { LearningSidebarStats } from '@/components/features/profile/use-lea
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 interface StreakCardProps {
@@ -50,7 +49,7 @@ function CardTexts({ title, detail }: { title: string; detail: string }) {
   return (
     <>
       <View className="flex-row items-center gap-2">
-        <AppIcon name="flame-outline" size={18} color={colors.brandDark} />
+        <AppIcon name="flame-outline" size={18} color="brandDark" />
         <Text
           numberOfLines={1}
           maxFontSizeMultiplier={1.2}

@@ -4,7 +4,6 @@ import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { AppIcon } from '../icon/app-icon';
 import { CoverImage } from '../picture/remote-image';
 import { Text } from '../text/text';
-import { colors } from '../theme/theme';
 import { CoverPlaceholder } from './cover-placeholder';
 import { CoverLevelBadge } from './level-badge';
 
@@ -42,7 +41,7 @@ function VideoTag() {
   const { card } = useT().articles;
   return (
     <View className="absolute right-2.5 bottom-2.5 h-6 flex-row items-center gap-1 rounded-pill bg-cover-shade/70 px-2.5">
-      <AppIcon name="play-solid" size={11} color={colors.onMedia} />
+      <AppIcon name="play-solid" size={11} color="onMedia" />
       <Text maxFontSizeMultiplier={1.25} className="font-semibold text-[11px] text-on-media">
         {card.video}
       </Text>

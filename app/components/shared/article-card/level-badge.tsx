@@ -4,7 +4,6 @@ import { levelLabel } from '@/lib/articles/level-label';
 import { AppIcon } from '../icon/app-icon';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
-import { colors } from '../theme/theme';
 
 type Version = ArticleSummary['versions'][number];
 
@@ -19,7 +18,7 @@ export function LevelBadge({ version: { jlptLevel, readCompleted } }: { version:
           : 'border-line-strong dark:border-line-strong-dark',
       )}
     >
-      {readCompleted && <AppIcon name="checkmark" size={11} color={colors.success} />}
+      {readCompleted && <AppIcon name="checkmark" size={11} color="success" />}
       <Text
         maxFontSizeMultiplier={1.25}
         className={cn(

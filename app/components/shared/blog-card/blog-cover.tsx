@@ -2,7 +2,6 @@ import type { BlogPostSummary } from '@wendle/common/contract';
 import { View } from 'react-native';
 import { AppIcon } from '../icon/app-icon';
 import { CoverImage } from '../picture/remote-image';
-import { colors } from '../theme/theme';
 
 /** Smaller pictures arrive at once, without a blurred version before them. */
 const LARGEST_THUMBNAIL = 240;
@@ -28,7 +27,7 @@ export function BlogCover({ post: { slug, coverImage }, width }: BlogCoverProps)
   }
   return (
     <View className="size-full items-center justify-center bg-brand-soft dark:bg-brand-soft-dark">
-      <AppIcon name="document-text-outline" size={28} color={colors.brand} />
+      <AppIcon name="document-text-outline" size={28} color="brand" />
     </View>
   );
 }

@@ -4,7 +4,6 @@ import { AppIcon, type AppIconName } from '../icon/app-icon';
 import { Pressable } from '../press/pressable';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
-import { colors } from '../theme/theme';
 
 interface ChipProps {
   label: string;
@@ -51,8 +50,7 @@ export function Chip({
           : 'border-line bg-elevated dark:border-line-dark dark:bg-elevated-dark',
       )}
     >
-      {iconElement ??
-        (icon && <AppIcon name={icon} size={15} color={selected ? colors.brandDark : colors.muted} />)}
+      {iconElement ?? (icon && <AppIcon name={icon} size={15} color={selected ? 'brandDark' : 'muted'} />)}
       <Text
         lang={lang}
         numberOfLines={numberOfLines}

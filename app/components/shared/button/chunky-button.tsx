@@ -6,7 +6,7 @@ import { Pressable } from '../press/pressable';
 import { LoadingIndicator } from '../status/loading-indicator';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
-import { colors, type ThemeColors } from '../theme/theme';
+import type { ThemeColors } from '../theme/theme';
 
 export type ChunkyButtonVariant = 'brand' | 'ink' | 'soft' | 'outline' | 'success' | 'danger';
 export type ChunkyButtonSize = 'sm' | 'md' | 'lg';
@@ -61,13 +61,11 @@ export function ChunkyButton({
     >
       <View className="flex-row items-center justify-center gap-2 px-4">
         {loading ? (
-          <LoadingIndicator color={colors.muted} />
+          <LoadingIndicator color="muted" />
         ) : (
           <>
             {iconElement ??
-              (icon && (
-                <AppIcon name={icon} size={iconSize} color={off ? colors.muted : colors[look.iconColor]} />
-              ))}
+              (icon && <AppIcon name={icon} size={iconSize} color={off ? 'muted' : look.iconColor} />)}
             <Text
               className={cn(
                 'shrink font-bold',

@@ -1,7 +1,7 @@
 import { AppIcon, type AppIconName } from '../icon/app-icon';
 import { Pressable } from '../press/pressable';
 import { cn } from '../theme/cn';
-import { colors } from '../theme/theme';
+import type { Color } from '../theme/use-color';
 
 interface IconButtonProps {
   name: AppIconName;
@@ -9,7 +9,7 @@ interface IconButtonProps {
   accessibilityLabel: string;
   active?: boolean;
   size?: 'default' | 'small' | 'compact';
-  iconColor?: string;
+  iconColor?: Color;
   /** "surface" keeps its fill when active. */
   variant?: 'default' | 'surface';
   disabled?: boolean;
@@ -22,7 +22,7 @@ export function IconButton({
   accessibilityLabel,
   active = false,
   size = 'default',
-  iconColor = active ? colors.brandDark : colors.ink,
+  iconColor = active ? 'brandDark' : 'ink',
   variant = 'default',
   disabled = false,
 }: IconButtonProps) {

@@ -3,7 +3,6 @@ import { type TextInput as ToolkitTextInput, View } from 'react-native';
 import { useT } from '@/i18n';
 import { AppIcon } from '../icon/app-icon';
 import { Pressable } from '../press/pressable';
-import { colors } from '../theme/theme';
 import { TextInput } from './text-input';
 
 interface SearchFieldProps {
@@ -36,7 +35,7 @@ export function SearchField({
         role="searchbox"
         aria-label={label}
         placeholder={placeholder}
-        placeholderTextColor={colors.subtle}
+        placeholderTextColor="subtle"
         value={value}
         onChangeText={onChange}
         onSubmitEditing={onSubmit}
@@ -48,7 +47,7 @@ export function SearchField({
         className="h-12 rounded-control border border-line bg-elevated px-11 text-[15px] text-ink web:text-ellipsis dark:border-line-dark dark:bg-elevated-dark dark:text-ink-dark"
       />
       <View pointerEvents="none" className="absolute left-4">
-        <AppIcon name="search-outline" size={18} color={colors.subtle} />
+        <AppIcon name="search-outline" size={18} color="subtle" />
       </View>
       {value !== '' && (
         <Pressable
@@ -58,7 +57,7 @@ export function SearchField({
           onPress={() => onChange('')}
           className="absolute right-4 active:opacity-70"
         >
-          <AppIcon name="close-circle" size={18} color={colors.subtle} />
+          <AppIcon name="close-circle" size={18} color="subtle" />
         </Pressable>
       )}
     </View>

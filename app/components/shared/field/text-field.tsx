@@ -2,7 +2,6 @@ import { useId } from 'react';
 import { View } from 'react-native';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
-import { colors } from '../theme/theme';
 import { TextInput, type TextInputProps } from './text-input';
 
 interface TextFieldProps extends Omit<TextInputProps, 'className'> {
@@ -27,7 +26,7 @@ export function TextField({
       </Text>
       <TextInput
         aria-labelledby={labelId}
-        placeholderTextColor={colors.subtle}
+        placeholderTextColor="subtle"
         {...input}
         multiline={multiline}
         className={cn(

@@ -5,9 +5,12 @@ import { useTextScaling } from '@/platform/text-scaling';
 import { cjkFamilyFor, fontFamilies, localeFontFace } from '../text/font-families';
 import { readFontStyle } from '../text/font-style';
 import { cn } from '../theme/cn';
+import { type Color, useColor } from '../theme/use-color';
 
-export interface TextInputProps extends ComponentProps<typeof ToolkitTextInput> {
+export interface TextInputProps
+  extends Omit<ComponentProps<typeof ToolkitTextInput>, 'placeholderTextColor'> {
   ref?: Ref<ToolkitTextInput>;
+  placeholderTextColor?: Color;
   /** The language of what is typed where it isn't the interface's. */
   lang?: string;
 }
@@ -16,12 +19,14 @@ export interface TextInputProps extends ComponentProps<typeof ToolkitTextInput> 
 export function TextInput(props: TextInputProps) {
   const { className, style, lang, multiline = false } = props;
   const { locale } = useI18n();
+  const placeholderTextColor = useColor(props.placeholderTextColor);
   const scaling = useTextScaling(props);
   const family =
     localeFontFace(locale, lang) === 'hangul' ? fontFamilies.hangul : cjkFamilyFor(locale, lang, null);
   return (
     <ToolkitTextInput
       {...props}
+      placeholderTextColor={placeholderTextColor}
       className={cn('tracking-[0px]', !multiline && 'py-0', className)}
       style={[
         !readFontStyle(className, style).namesFamily && { fontFamily: family },

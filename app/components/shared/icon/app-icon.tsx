@@ -1,4 +1,5 @@
 import type { IconProps } from '@solar-icons/react-native/lib/types';
+import { type Color, useColor } from '../theme/use-color';
 import { iconGlyphs } from './app-icon-glyphs';
 import { FireGlyph, ReportCardGlyph } from './app-icon-own-glyphs';
 
@@ -10,18 +11,20 @@ const builtInGlyphs = {
 
 export type AppIconName = keyof typeof iconGlyphs | keyof typeof builtInGlyphs;
 
-export interface AppIconProps extends IconProps {
+export interface AppIconProps extends Omit<IconProps, 'color'> {
   name: AppIconName;
+  color?: Color;
 }
 
 /** A picture beside a text or a label; one that stands alone takes an `alt`. */
-export function AppIcon({ name, ...props }: AppIconProps) {
+export function AppIcon({ name, color: asked, ...props }: AppIconProps) {
+  const color = useColor(asked);
   if (isBuiltIn(name)) {
     const Glyph = builtInGlyphs[name];
-    return <Glyph size={props.size} color={props.color} />;
+    return <Glyph size={props.size} color={color} />;
   }
   const Glyph = iconGlyphs[name];
-  return <Glyph aria-hidden={!props.alt} {...props} />;
+  return <Glyph aria-hidden={!props.alt} color={color} {...props} />;
 }
 
 function isBuiltIn(name: AppIconName): name is keyof typeof builtInGlyphs {

@@ -1,8 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { cn } from '../theme/cn';
-import { useThemeRefresh } from '../theme/theme';
-import { type Tone, toneClasses, toneColor } from '../theme/tone';
+import { type Tone, toneClasses } from '../theme/tone';
 import { AppIcon, type AppIconName } from './app-icon';
 
 const sizes = {
@@ -32,7 +31,6 @@ export const ToneIcon = memo(function ToneIcon({
   className,
   children,
 }: ToneIconProps) {
-  useThemeRefresh();
   return (
     <View
       className={cn(
@@ -43,8 +41,7 @@ export const ToneIcon = memo(function ToneIcon({
         className,
       )}
     >
-      {children ??
-        (icon && <AppIcon name={icon} size={iconSize ?? sizes[size].icon} color={toneColor(tone)} />)}
+      {children ?? (icon && <AppIcon name={icon} size={iconSize ?? sizes[size].icon} color={tone} />)}
     </View>
   );
 });

@@ -5,7 +5,6 @@ import { ToneIcon } from '../icon/tone-icon';
 import { Pressable } from '../press/pressable';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
-import { colors, useThemeRefresh } from '../theme/theme';
 import type { Tone } from '../theme/tone';
 import { ROW_DIVIDER_CLASS } from './grouped-list';
 
@@ -45,7 +44,6 @@ export const ListRow = memo(function ListRow({
   accessibilityLabel = title,
   role = 'button',
 }: ListRowProps) {
-  useThemeRefresh();
   const leadsOn = onPress !== undefined && !destructive;
   return (
     <Pressable
@@ -77,7 +75,7 @@ export const ListRow = memo(function ListRow({
           </Text>
         ) : null}
       </View>
-      {trailing ?? (leadsOn && <AppIcon name="chevron-forward" size={17} color={colors.subtle} />)}
+      {trailing ?? (leadsOn && <AppIcon name="chevron-forward" size={17} color="subtle" />)}
     </Pressable>
   );
 });

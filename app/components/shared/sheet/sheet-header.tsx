@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useT } from '@/i18n';
 import { IconButton } from '../button/icon-button';
 import { Text } from '../text/text';
-import { colors } from '../theme/theme';
 import { isBottomSheet } from './drawer-presentation';
 import { DrawerTitleIdContext, useDrawerPresentation } from './use-drawer-presentation';
 
@@ -53,7 +52,7 @@ export function SheetHeader({
           <IconButton
             variant="surface"
             name="close"
-            iconColor={colors.muted}
+            iconColor="muted"
             accessibilityLabel={closeLabel ?? t.shared.closeSheet(title)}
             onPress={onClose}
           />

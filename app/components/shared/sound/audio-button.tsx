@@ -1,7 +1,7 @@
 import { useT } from '@/i18n';
 import { Pressable } from '../press/pressable';
 import { cn } from '../theme/cn';
-import { colors } from '../theme/theme';
+import type { Color } from '../theme/use-color';
 import { type AudioStatus, AudioStatusIcon } from './audio-status-icon';
 
 interface AudioButtonProps {
@@ -11,7 +11,7 @@ interface AudioButtonProps {
   playingLabel?: string;
   variant?: 'soft' | 'plain';
   size?: 'md' | 'sm';
-  color?: string;
+  color?: Color;
   disabled?: boolean;
   className?: string;
 }
@@ -24,7 +24,7 @@ export function AudioButton({
   playingLabel,
   variant = 'soft',
   size = 'md',
-  color = colors.brand,
+  color = 'brand',
   disabled = false,
   className,
 }: AudioButtonProps) {
@@ -54,7 +54,7 @@ export function AudioButton({
       )}
       style={({ pressed }) => ({ opacity: disabled ? 0.4 : pressed ? 0.7 : 1 })}
     >
-      <AudioStatusIcon status={status} size={iconSize} color={isSolid ? colors.onBrand : color} />
+      <AudioStatusIcon status={status} size={iconSize} color={isSolid ? 'onBrand' : color} />
     </Pressable>
   );
 }

@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import { AppIcon } from '../icon/app-icon';
 import { useMotionActive } from '../status/motion-activity';
-import { colors } from '../theme/theme';
+import { type Color, useColor } from '../theme/use-color';
 import { SoundWaveIcon } from './sound-wave-icon';
 
 /** How a short sound stands. */
@@ -9,15 +9,16 @@ export type AudioStatus = 'idle' | 'loading' | 'playing' | 'error';
 
 interface AudioStatusIconProps {
   status: AudioStatus;
-  color?: string;
+  color?: Color;
   size?: number;
 }
 
-export function AudioStatusIcon({ status, color = colors.brand, size = 20 }: AudioStatusIconProps) {
+export function AudioStatusIcon({ status, color: asked = 'brand', size = 20 }: AudioStatusIconProps) {
+  const color = useColor(asked);
   const motionActive = useMotionActive();
   if (status === 'loading') {
     return <ActivityIndicator size="small" color={color} animating={motionActive} hidesWhenStopped={false} />;
   }
-  if (status === 'error') return <AppIcon name="refresh-outline" size={size} color={colors.danger} />;
+  if (status === 'error') return <AppIcon name="refresh-outline" size={size} color="danger" />;
   return <SoundWaveIcon color={color} size={size} animated={status === 'playing'} />;
 }

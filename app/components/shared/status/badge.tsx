@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { AppIcon, type AppIconName } from '../icon/app-icon';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
-import { colors, useThemeRefresh } from '../theme/theme';
-import { type Tone, toneClasses, toneColor } from '../theme/tone';
+import { type Tone, toneClasses } from '../theme/tone';
 
 const sizes = {
   xs: { padding: 'px-2 py-0.5', text: 'text-[10px]', icon: 11 },
@@ -37,13 +36,12 @@ export const Badge = memo(function Badge({
   leading,
   className,
 }: BadgeProps) {
-  useThemeRefresh();
   const { padding, text, icon: iconSize } = sizes[size];
   const classes = tone === 'neutral' ? neutralClasses : toneClasses[tone];
-  const iconColor = tone === 'neutral' ? colors.muted : toneColor(tone);
   return (
     <View className={cn('flex-row items-center gap-1 rounded-pill', padding, classes.soft, className)}>
-      {leading ?? (icon && <AppIcon name={icon} size={iconSize} color={iconColor} />)}
+      {leading ??
+        (icon && <AppIcon name={icon} size={iconSize} color={tone === 'neutral' ? 'muted' : tone} />)}
       <Text
         maxFontSizeMultiplier={1.25}
         className={cn(text, classes.text, weight === 'bold' ? 'font-bold' : 'font-semibold')}

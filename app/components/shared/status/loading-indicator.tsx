@@ -1,11 +1,11 @@
 import { ActivityIndicator } from 'react-native';
-import { colors } from '../theme/theme';
+import { type Color, useColor } from '../theme/use-color';
 
 interface LoadingIndicatorProps {
-  color?: string;
+  color?: Color;
   size?: 'small' | 'large';
 }
 
-export function LoadingIndicator({ color = colors.brand, size = 'small' }: LoadingIndicatorProps) {
-  return <ActivityIndicator color={color} size={size} />;
+export function LoadingIndicator({ color = 'brand', size = 'small' }: LoadingIndicatorProps) {
+  return <ActivityIndicator color={useColor(color)} size={size} />;
 }

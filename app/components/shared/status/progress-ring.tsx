@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import Animated, { Easing, useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Circle, Svg } from 'react-native-svg';
-import { colors, useThemeRefresh } from '../theme/theme';
+import { type Color, useColor } from '../theme/use-color';
 
 interface ProgressRingProps {
   /** From 0 to 1. */
@@ -10,8 +10,8 @@ interface ProgressRingProps {
   size?: number;
   strokeWidth?: number;
   /** Else the brand's colour, and that of success once the ring is full. */
-  color?: string;
-  trackColor?: string;
+  color?: Color;
+  trackColor?: Color;
   /** Stands in the centre. */
   children?: ReactNode;
   accessibilityLabel?: string;
@@ -25,12 +25,13 @@ export function ProgressRing({
   size = 72,
   strokeWidth = 7,
   color,
-  trackColor,
+  trackColor = 'surface',
   children,
   accessibilityLabel,
 }: ProgressRingProps) {
-  useThemeRefresh();
   const reached = Math.min(1, Math.max(0, progress));
+  const trackStroke = useColor(trackColor);
+  const stroke = useColor(color ?? (reached === 1 ? 'success' : 'brand'));
   const shown = useSharedValue(0);
   useEffect(() => {
     shown.set(withTiming(reached, growth));
@@ -53,10 +54,10 @@ export function ProgressRing({
       style={{ width: size, height: size }}
     >
       <Svg width={size} height={size} style={{ position: 'absolute' }}>
-        <Circle {...circle} stroke={trackColor ?? colors.surface} />
+        <Circle {...circle} stroke={trackStroke} />
         <AnimatedCircle
           {...circle}
-          stroke={color ?? (reached === 1 ? colors.success : colors.brand)}
+          stroke={stroke}
           strokeLinecap="round"
           strokeDasharray={[length, length]}
           transform={`rotate(-90 ${centre} ${centre})`}

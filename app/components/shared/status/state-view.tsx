@@ -3,7 +3,7 @@ import { ChunkyButton } from '../button/chunky-button';
 import { AppIcon, type AppIconName } from '../icon/app-icon';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
-import { type Tone, toneClasses, toneColor } from '../theme/tone';
+import { type Tone, toneClasses } from '../theme/tone';
 import { LoadingIndicator } from './loading-indicator';
 
 interface StateViewProps {
@@ -30,11 +30,10 @@ export function StateView({
   onAction,
   compact = false,
 }: StateViewProps) {
-  const color = toneColor(tone);
   return (
     <View className={cn('items-center justify-center px-6', compact ? 'py-8' : 'py-16')}>
       <View className={cn('mb-4 size-16 items-center justify-center rounded-[22px]', toneClasses[tone].soft)}>
-        {loading ? <LoadingIndicator color={color} /> : <AppIcon name={icon} size={28} color={color} />}
+        {loading ? <LoadingIndicator color={tone} /> : <AppIcon name={icon} size={28} color={tone} />}
       </View>
       <Text className="text-center text-[17px] font-bold text-ink dark:text-ink-dark">{title}</Text>
       {detail ? (

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { AppIcon, type AppIconName } from '../icon/app-icon';
 import { cn } from '../theme/cn';
-import { colors } from '../theme/theme';
 import { Text } from './text';
 
 const sizes = {
@@ -20,7 +19,7 @@ export function IconText({ icon, text, size = 'sm' }: IconTextProps) {
   const classes = sizes[size];
   return (
     <View className={cn('flex-row items-center', classes.row)}>
-      <AppIcon name={icon} size={classes.icon} color={colors.subtle} />
+      <AppIcon name={icon} size={classes.icon} color="subtle" />
       <Text maxFontSizeMultiplier={1.25} className={cn('text-subtle dark:text-subtle-dark', classes.text)}>
         {text}
       </Text>

@@ -12,6 +12,7 @@ import {
   useThemeRefresh,
 } from './theme';
 import { toneColor } from './tone';
+import { type Color, useColor } from './use-color';
 
 afterEach(() => setActiveTheme('light'));
 
@@ -41,6 +42,15 @@ test('a memoised component redraws at a theme switch, and not at a notification 
   setActiveTheme('dark');
   act(notifyThemeChange);
   expect(container.textContent).toBe(darkColors.ink);
+});
+
+const Icon = memo(({ color }: { color: Color }) => <p>{useColor(color)}</p>);
+
+test('a colour given by its name follows the theme, any other stays', () => {
+  const { container } = render([<Icon key="named" color="ink" />, <Icon key="plain" color="#123456" />]);
+  setActiveTheme('dark');
+  act(notifyThemeChange);
+  expect(container.textContent).toBe(`${darkColors.ink}#123456`);
 });
 
 test('the class names draw the same colours as the palettes', () => {

@@ -7,7 +7,6 @@ import { AppIcon, type AppIconName } from '../icon/app-icon';
 import { Pressable } from '../press/pressable';
 import { LoadingIndicator } from '../status/loading-indicator';
 import { Text } from '../text/text';
-import { colors } from '../theme/theme';
 import type { ArticleVideoState } from './use-article-video';
 import { VideoProgressBar } from './video-progress-bar';
 
@@ -49,7 +48,7 @@ export function VideoControls({ video, onFullscreen }: VideoControlsProps) {
       />
       {status === 'loading' && !playing && (
         <View className="pointer-events-none absolute inset-0 items-center justify-center">
-          <LoadingIndicator size="large" color={colors.onMedia} />
+          <LoadingIndicator size="large" color="onMedia" />
         </View>
       )}
       {shown && status !== 'loading' && <PlayButton video={video} onPress={touched(video.toggle)} />}
@@ -79,7 +78,7 @@ function PlayButton({
         onPress={onPress}
         className="size-14 items-center justify-center rounded-full bg-cover-shade/60 active:opacity-70"
       >
-        <AppIcon name={icon} size={24} color={colors.onMedia} />
+        <AppIcon name={icon} size={24} color="onMedia" />
       </Pressable>
     </View>
   );
@@ -129,7 +128,7 @@ function BarButton({ icon, label, onPress }: { icon: AppIconName; label: string;
       onPress={onPress}
       className="size-8 items-center justify-center rounded-full active:opacity-70"
     >
-      <AppIcon name={icon} size={17} color={colors.onMedia} />
+      <AppIcon name={icon} size={17} color="onMedia" />
     </Pressable>
   );
 }

@@ -4,7 +4,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 interface BlogAdjacentPostsProps {
@@ -40,7 +39,7 @@ function AdjacentRow({ direction, post, onOpenPost }: AdjacentRowProps) {
         isNext ? 'flex-row-reverse' : 'flex-row',
       )}
     >
-      <AppIcon name={isNext ? 'chevron-forward' : 'chevron-back'} size={18} color={colors.subtle} />
+      <AppIcon name={isNext ? 'chevron-forward' : 'chevron-back'} size={18} color="subtle" />
       <View className={cn('min-w-0 flex-1', isNext && 'items-end')}>
         <Text className="text-[12px] text-subtle dark:text-subtle-dark">{label}</Text>
         <Text

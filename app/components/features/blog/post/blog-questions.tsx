@@ -5,7 +5,6 @@ import { SurfaceCard } from '@/components/shared/card/surface-card';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { SectionTitle } from './section-title';
 
@@ -45,7 +44,7 @@ function QuestionRow({ number, question, answer }: Question & { number: number }
         <Text className="min-w-0 flex-1 font-semibold text-[15px] text-ink leading-[22px] dark:text-ink-dark">
           {question}
         </Text>
-        <AppIcon name={expanded ? 'chevron-up' : 'chevron-down'} size={18} color={colors.subtle} />
+        <AppIcon name={expanded ? 'chevron-up' : 'chevron-down'} size={18} color="subtle" />
       </Pressable>
       {expanded && (
         <View className="mx-4 border-line border-t py-4 dark:border-line-dark">

@@ -5,7 +5,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { ListRow } from '@/components/shared/list/list-row';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { wordParams } from '../word-params';
 import { DetailSection } from './detail-section';
@@ -49,7 +48,7 @@ function CharacterRow({ part }: { part: CharacterPart }) {
       trailing={
         <View className="flex-row items-center gap-2">
           {jlptLevel && <LevelNote>{jlptLevelText(jlptLevel, jlptLevelEstimated, messages)}</LevelNote>}
-          {hasEntry && <AppIcon name="chevron-forward" size={17} color={colors.subtle} />}
+          {hasEntry && <AppIcon name="chevron-forward" size={17} color="subtle" />}
         </View>
       }
       onPress={

@@ -8,7 +8,6 @@ import { AudioStatusIcon } from '@/components/shared/sound/audio-status-icon';
 import type { Speech } from '@/components/shared/sound/use-speech';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { definitionsFor } from './definitions-for';
 import { DetailSection } from './detail-section';
@@ -78,7 +77,7 @@ function ReadingButton({ pronunciation: { reading, isDefault }, detail, speech }
       }
       className="flex-row items-center gap-1.5 self-start rounded-pill bg-brand-soft px-3 py-1.5 active:opacity-70 dark:bg-brand-soft-dark"
     >
-      <AudioStatusIcon status={status} size={14} color={colors.brandDark} />
+      <AudioStatusIcon status={status} size={14} color="brandDark" />
       <Text lang="ja" className="font-semibold text-[14px] text-brand-dark dark:text-brand-light">
         {reading}
       </Text>

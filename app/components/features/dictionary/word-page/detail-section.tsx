@@ -6,7 +6,6 @@ import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { GroupedList } from '@/components/shared/list/grouped-list';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import type { Tone } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 
@@ -41,9 +40,7 @@ export function DetailSection({
       >
         {title}
       </Text>
-      {collapsible && (
-        <AppIcon name={expanded ? 'chevron-up' : 'chevron-down'} size={18} color={colors.subtle} />
-      )}
+      {collapsible && <AppIcon name={expanded ? 'chevron-up' : 'chevron-down'} size={18} color="subtle" />}
     </View>
   );
   return (

@@ -9,7 +9,6 @@ import type { Speech } from '@/components/shared/sound/use-speech';
 import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { DetailSection } from './detail-section';
 import { useFold } from './use-fold';
@@ -82,7 +81,7 @@ function LockedExamples({ onSignIn }: Pick<ExamplesSectionProps, 'onSignIn'>) {
     <Pressable role="button" onPress={onSignIn} className="flex-row items-center gap-3 active:opacity-70">
       <ToneIcon icon="lock-closed-outline" iconSize={18} tone="success" />
       <Text className="min-w-0 flex-1 text-[13px] text-ink dark:text-ink-dark">{examplesLocked}</Text>
-      <AppIcon name="chevron-forward" size={17} color={colors.subtle} />
+      <AppIcon name="chevron-forward" size={17} color="subtle" />
     </Pressable>
   );
 }

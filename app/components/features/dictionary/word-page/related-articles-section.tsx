@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { ListRow } from '@/components/shared/list/list-row';
 import { CoverImage } from '@/components/shared/picture/remote-image';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
 import { LevelNote } from './character-parts-section';
@@ -43,7 +42,7 @@ export function RelatedArticlesSection({ articles }: { articles: readonly Vocabu
           trailing={
             <View className="flex-row items-center gap-2">
               <LevelNote>{levelLabel(jlptLevel)}</LevelNote>
-              <AppIcon name="chevron-forward" size={17} color={colors.subtle} />
+              <AppIcon name="chevron-forward" size={17} color="subtle" />
             </View>
           }
           onPress={() => router.push({ pathname: '/article/[id]', params: { id: slug } })}

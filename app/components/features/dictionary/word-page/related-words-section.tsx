@@ -7,7 +7,6 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { readingLabel } from '@/lib/reading-label';
 import { wordParams } from '../word-params';
@@ -92,7 +91,7 @@ function WordRow({ word, divided }: { word: RelatedWord; divided: boolean }) {
           <Text className="text-[13px] text-muted leading-[19px] dark:text-muted-dark">{definitionEn}</Text>
         )}
       </View>
-      <AppIcon name="chevron-forward" size={17} color={colors.subtle} />
+      <AppIcon name="chevron-forward" size={17} color="subtle" />
     </Pressable>
   );
 }

@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 /** The first items of a longer list, and the button that shows the rest. */
@@ -24,7 +23,7 @@ export function useFold<Item>(
         <Text className="font-semibold text-[13px] text-brand-dark dark:text-brand-light">
           {expanded ? collapse : showAll(items.length)}
         </Text>
-        <AppIcon name={expanded ? 'chevron-up' : 'chevron-down'} size={15} color={colors.brandDark} />
+        <AppIcon name={expanded ? 'chevron-up' : 'chevron-down'} size={15} color="brandDark" />
       </Pressable>
     ),
   };

@@ -114,7 +114,7 @@ function FilterButton({ count, onPress }: { count: number; onPress: () => void }
       size="compact"
       active={active}
       variant={active ? 'default' : 'surface'}
-      iconColor={active ? colors.brandDark : colors.ink}
+      iconColor={active ? 'brandDark' : 'ink'}
       accessibilityLabel={active ? header.filterActive(count) : header.filter}
       onPress={onPress}
     />

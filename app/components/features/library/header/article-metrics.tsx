@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 
 /** A number from the reader's learning history. */
 export interface ArticleMetric {
@@ -28,7 +27,7 @@ export function ArticleMetricPill({
       onPress={onPress}
       className={`${pillClass} gap-1.5 px-3`}
     >
-      <AppIcon name={icon} size={16} color={colors.brand} />
+      <AppIcon name={icon} size={16} color="brand" />
       <MetricValue value={value} />
     </Pressable>
   );
@@ -52,7 +51,7 @@ export function ArticleMetricsCompactPill({
     >
       {metrics.map(({ icon, value }) => (
         <View key={icon} className="flex-row items-center gap-1">
-          <AppIcon name={icon} size={16} color={colors.brand} />
+          <AppIcon name={icon} size={16} color="brand" />
           <MetricValue value={value} />
         </View>
       ))}

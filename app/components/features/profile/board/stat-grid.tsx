@@ -3,7 +3,7 @@ import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { Skeleton } from '@/components/shared/status/skeleton';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { type Tone, toneColor } from '@/components/shared/theme/tone';
+import type { Tone } from '@/components/shared/theme/tone';
 import { useI18n } from '@/i18n';
 
 export interface StatCell {
@@ -39,7 +39,7 @@ export function StatGrid({ cells, columns, loading }: StatGridProps) {
           style={{ width: `${100 / columns}%` }}
         >
           <View className="flex-row items-center gap-1.5">
-            <AppIcon name={icon} size={14} color={toneColor(tone)} />
+            <AppIcon name={icon} size={14} color={tone} />
             <Text
               numberOfLines={1}
               className="min-w-0 flex-1 font-semibold text-[11px] text-muted uppercase tracking-[0.6px] dark:text-muted-dark"

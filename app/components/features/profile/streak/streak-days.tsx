@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useI18n } from '@/i18n';
 import { formatWeekday } from '@/lib/local-date';
 import type { StreakDay } from './streak-goal-view';
@@ -33,7 +32,7 @@ export function StreakDays({ days }: { days: readonly StreakDay[] }) {
             <View
               className={cn('size-6 items-center justify-center rounded-full', dotClass(checkedIn, isToday))}
             >
-              {checkedIn && <AppIcon name="flame" size={12} color={colors.onBrand} />}
+              {checkedIn && <AppIcon name="flame" size={12} color="onBrand" />}
             </View>
           </View>
         );

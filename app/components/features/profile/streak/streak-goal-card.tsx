@@ -7,7 +7,7 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { ProgressRing } from '@/components/shared/status/progress-ring';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { type Messages, useT } from '@/i18n';
 import { deviceLocalDate } from '@/lib/local-date';
 import { StreakFlame } from '../../celebration/streak-flame';
@@ -77,7 +77,7 @@ export const StreakGoalCard = memo(function StreakGoalCard({
             >
               {texts.readNow}
             </Text>
-            <AppIcon name="arrow-forward" size={15} color={colors.onBrand} />
+            <AppIcon name="arrow-forward" size={15} color="onBrand" />
           </Pressable>
         )}
       </View>
@@ -98,7 +98,7 @@ function Goal({ view }: { view: StreakGoalView }) {
           <Text {...scaling} className="shrink text-right text-[12px] text-muted dark:text-muted-dark">
             {texts.goal}
           </Text>
-          <AppIcon name="tuning" size={13} color={colors.subtle} />
+          <AppIcon name="tuning" size={13} color="subtle" />
         </View>
         <Text
           {...scaling}
@@ -120,9 +120,9 @@ function Goal({ view }: { view: StreakGoalView }) {
           </Text>
         )}
       </View>
-      <ProgressRing size={60} strokeWidth={6} progress={ratio} color={met ? colors.success : colors.brand}>
+      <ProgressRing size={60} strokeWidth={6} progress={ratio} color={met ? 'success' : 'brand'}>
         {met ? (
-          <AppIcon name="checkmark" size={22} color={colors.success} />
+          <AppIcon name="checkmark" size={22} color="success" />
         ) : (
           <Text {...scaling} className="font-bold text-[14px] text-ink dark:text-ink-dark">
             {`${Math.min(articlesDone, articlesGoal)}/${articlesGoal}`}

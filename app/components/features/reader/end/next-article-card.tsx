@@ -3,7 +3,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { PressableScale } from '@/components/shared/press/pressable-scale';
 import { Skeleton } from '@/components/shared/status/skeleton';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { NextArticle } from '../visit/use-next-article';
 
@@ -45,7 +44,7 @@ export function NextArticleCard({ next, loading, open }: NextArticleCardProps) {
         {meta && <Text className="text-[12px] text-on-brand opacity-80">{meta}</Text>}
       </View>
       <View className="size-10 items-center justify-center rounded-pill bg-white/20">
-        <AppIcon name="arrow-forward" size={20} color={colors.onBrand} />
+        <AppIcon name="arrow-forward" size={20} color="onBrand" />
       </View>
     </PressableScale>
   );

@@ -3,7 +3,6 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { goBack } from '@/components/shared/layout/go-back';
 import { Pressable } from '@/components/shared/press/pressable';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 interface BarButtonProps {
@@ -27,7 +26,7 @@ export function BarButton({ icon, label, onPress, active = false, solidity }: Ba
     >
       {solidity && <ButtonFill solidity={solidity} />}
       <View>
-        <AppIcon name={icon} size={18} color={active ? colors.brand : colors.ink} />
+        <AppIcon name={icon} size={18} color={active ? 'brand' : 'ink'} />
       </View>
     </Pressable>
   );

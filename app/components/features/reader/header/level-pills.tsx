@@ -6,7 +6,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { ButtonFill } from './bar-button';
 import { jlptLevelOrder } from './jlpt-level-order';
@@ -54,7 +53,7 @@ export function LevelPills({ detail: { version, versions }, onSwitchVersion, sol
         </Text>
         {readCompleted && !selected && (
           <View>
-            <AppIcon name="checkmark" size={11} color={colors.success} />
+            <AppIcon name="checkmark" size={11} color="success" />
           </View>
         )}
       </Pressable>

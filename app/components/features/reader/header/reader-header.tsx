@@ -7,7 +7,6 @@ import { Pressable } from '@/components/shared/press/pressable';
 import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { PROGRESS_STEPS } from '../visit/progress-steps';
 import { ArticleTitle } from './article-title';
@@ -61,7 +60,7 @@ export function ReaderHeader({ detail, progress, titleDocked, furigana }: Reader
 function Meta({ icon, label }: { icon: AppIconName; label: string }) {
   return (
     <View className="flex-row items-center gap-1">
-      <AppIcon name={icon} size={14} color={colors.subtle} />
+      <AppIcon name={icon} size={14} color="subtle" />
       <Text className="text-[12px] font-medium text-muted dark:text-muted-dark">{label}</Text>
     </View>
   );
@@ -80,7 +79,7 @@ function ProgressDot({ icon, done, label }: { icon: AppIconName; done: boolean; 
           : 'border border-line-strong dark:border-line-strong-dark',
       )}
     >
-      <AppIcon name={icon} size={13} color={done ? colors.onBrand : colors.subtle} />
+      <AppIcon name={icon} size={13} color={done ? 'onBrand' : 'subtle'} />
     </View>
   );
 }
@@ -106,7 +105,7 @@ function Summary({ text }: { text: string }) {
         <Text className="text-[12px] font-medium text-brand-dark dark:text-brand-light">
           {expanded ? less : more}
         </Text>
-        <AppIcon name={expanded ? 'chevron-up' : 'chevron-down'} size={12} color={colors.brandDark} />
+        <AppIcon name={expanded ? 'chevron-up' : 'chevron-down'} size={12} color="brandDark" />
       </View>
     </Pressable>
   );

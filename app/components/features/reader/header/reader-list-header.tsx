@@ -6,7 +6,7 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
 import { Text } from '@/components/shared/text/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { COVER_OVERLAP, useCoverHeight, useReaderArea } from '../reader-area';
 import { SHEET_PADDING_TOP } from '../use-reader-scroll';
@@ -70,7 +70,7 @@ function WatchVideoPill({ onPress }: { onPress: () => void }) {
       onPress={onPress}
       className="mb-5 ml-5 min-h-9 max-w-[80%] flex-row items-center gap-1.5 self-start rounded-full bg-elevated/90 px-3.5 active:opacity-70 dark:bg-elevated-dark/90"
     >
-      <AppIcon name="play-solid" size={14} color={colors.brand} />
+      <AppIcon name="play-solid" size={14} color="brand" />
       <Text numberOfLines={1} className="text-[13px] font-bold text-ink dark:text-ink-dark">
         {watchVideo}
       </Text>

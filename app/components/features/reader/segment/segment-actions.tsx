@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ReaderToken } from '../text/reader-tokens';
 import { isComparable } from './is-comparable';
@@ -48,7 +47,7 @@ export function SegmentActions({
         onPress={onClose}
         className="size-9 items-center justify-center rounded-full bg-surface active:opacity-55 dark:bg-surface-dark"
       >
-        <AppIcon name="close" size={15} color={colors.muted} />
+        <AppIcon name="close" size={15} color="muted" />
       </Pressable>
     </View>
   );
@@ -67,7 +66,7 @@ function SegmentActionChip({ icon, label, onPress }: SegmentActionChipProps) {
       onPress={onPress}
       className="min-h-9 flex-row items-center gap-1.5 rounded-pill border border-line bg-elevated px-3 active:opacity-55 dark:border-line-dark dark:bg-elevated-dark"
     >
-      <AppIcon name={icon} size={15} color={colors.brandDark} />
+      <AppIcon name={icon} size={15} color="brandDark" />
       <Text className="text-[13px] font-semibold text-ink dark:text-ink-dark">{label}</Text>
     </Pressable>
   );

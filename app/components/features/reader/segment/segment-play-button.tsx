@@ -1,7 +1,6 @@
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { SegmentPlayStatus } from '../audio/use-article-audio';
 import { SegmentPlaySpinner } from './segment-play-spinner';
@@ -43,7 +42,7 @@ export function SegmentPlayButton({ status, disabled, onPress }: SegmentPlayButt
         <AppIcon
           name={status === 'playing' ? 'pause-solid' : 'play-solid'}
           size={11}
-          color={isActive ? colors.brand : colors.muted}
+          color={isActive ? 'brand' : 'muted'}
         />
       )}
     </Pressable>

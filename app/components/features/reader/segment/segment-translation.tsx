@@ -1,7 +1,6 @@
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ReaderToken } from '../text/reader-tokens';
 import { isComparable } from './is-comparable';
@@ -34,7 +33,7 @@ export function SegmentTranslation({ tokens, translation, fontSize, onCompare }:
           onPress={onCompare}
           className="mt-1 min-h-11 flex-row items-center gap-1.5 self-start rounded-pill active:opacity-55"
         >
-          <AppIcon name="translation" size={14} color={colors.brandDark} />
+          <AppIcon name="translation" size={14} color="brandDark" />
           <Text className="text-[13px] font-semibold text-brand-dark dark:text-brand-light">
             {compareInline}
           </Text>

@@ -9,7 +9,6 @@ import { SheetHeader } from '@/components/shared/sheet/sheet-header';
 import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
 import { useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { haptics } from '@/lib/audio/haptics';
 import { useAuthState } from '@/lib/auth-state';
@@ -91,11 +90,7 @@ function TranslationPill({ shown, onPress }: { shown: boolean; onPress: () => vo
       hitSlop={6}
       className="h-9 flex-row items-center gap-1.5 rounded-pill bg-surface px-3 dark:bg-surface-dark"
     >
-      <AppIcon
-        name={shown ? 'eye-closed' : 'eye-outline'}
-        size={16}
-        color={shown ? colors.muted : colors.brand}
-      />
+      <AppIcon name={shown ? 'eye-closed' : 'eye-outline'} size={16} color={shown ? 'muted' : 'brand'} />
       <Text
         className={
           shown
@@ -120,7 +115,7 @@ function QuizFooter({ quiz }: { quiz: Quiz }) {
     <View className="border-t border-line px-5 pt-3 dark:border-line-dark" style={{ paddingBottom }}>
       {allAnswered ? (
         <View className="h-12 flex-row items-center justify-center gap-2">
-          <AppIcon name="trophy" size={20} color={colors.success} />
+          <AppIcon name="trophy" size={20} color="success" />
           <Text className="text-[15px] font-bold text-ink dark:text-ink-dark">
             {text.allDone(correct, answered)}
           </Text>

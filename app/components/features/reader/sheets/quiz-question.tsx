@@ -5,7 +5,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 
 interface QuizQuestionProps {
   exercise: ArticleExercise;
@@ -56,7 +55,7 @@ export function QuizQuestion({
       </View>
       {attempt && answerExplanationEn ? (
         <View className="flex-row gap-2.5 rounded-card bg-surface p-3.5 dark:bg-surface-dark">
-          <AppIcon name="lightbulb-outline" size={18} color={colors.warning} />
+          <AppIcon name="lightbulb-outline" size={18} color="warning" />
           <Text className="min-w-0 flex-1 text-[13px] leading-[20px] text-ink dark:text-ink-dark">
             {answerExplanationEn}
           </Text>
@@ -100,12 +99,12 @@ function OptionRow({ option, checked, verdict, showTranslation, onPress }: Optio
       </View>
       {verdict === 'correct' && (
         <Animated.View entering={BounceIn}>
-          <AppIcon name="checkmark-circle" size={22} color={colors.success} />
+          <AppIcon name="checkmark-circle" size={22} color="success" />
         </Animated.View>
       )}
       {verdict === 'wrong' && (
         <Animated.View entering={ZoomIn.duration(180)}>
-          <AppIcon name="close-circle" size={22} color={colors.danger} />
+          <AppIcon name="close-circle" size={22} color="danger" />
         </Animated.View>
       )}
     </Pressable>

@@ -4,7 +4,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 interface VoiceRowProps {
@@ -36,7 +35,7 @@ export function VoiceRow({ voice, selected, onPress }: VoiceRowProps) {
           {voice.description}
         </Text>
       </View>
-      {selected && <AppIcon name="checkmark" size={20} color={colors.brand} />}
+      {selected && <AppIcon name="checkmark" size={20} color="brand" />}
     </Pressable>
   );
 }

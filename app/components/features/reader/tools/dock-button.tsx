@@ -1,6 +1,5 @@
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
-import { colors } from '@/components/shared/theme/theme';
 
 interface DockButtonProps {
   icon: AppIconName;
@@ -20,7 +19,7 @@ export function DockButton({ icon, label, onPress, disabled }: DockButtonProps) 
       hitSlop={{ top: 6, bottom: 6 }}
       className="size-8 items-center justify-center rounded-pill active:bg-surface dark:active:bg-surface-dark"
     >
-      <AppIcon name={icon} size={18} color={disabled ? colors.subtle : colors.ink} />
+      <AppIcon name={icon} size={18} color={disabled ? 'subtle' : 'ink'} />
     </Pressable>
   );
 }

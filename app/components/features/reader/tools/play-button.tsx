@@ -2,7 +2,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { LoadingIndicator } from '@/components/shared/status/loading-indicator';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ArticleAudioControls } from '../audio/use-article-audio';
 
@@ -34,12 +33,12 @@ export function PlayButton({ audio, voiceLoading, size = 'default' }: PlayButton
       )}
     >
       {waiting ? (
-        <LoadingIndicator color={colors.onBrand} />
+        <LoadingIndicator color="onBrand" />
       ) : (
         <AppIcon
           name={playing ? 'pause-solid' : 'play-solid'}
           size={sizes[size].icon}
-          color={audio.available ? colors.onBrand : colors.muted}
+          color={audio.available ? 'onBrand' : 'muted'}
         />
       )}
     </Pressable>

@@ -70,11 +70,7 @@ export function ReaderAudioDock({ audio, toolsButtonRef, voiceLoading, tools }: 
             menuOpen ? 'bg-ink dark:bg-ink-dark' : 'bg-surface dark:bg-surface-dark',
           )}
         >
-          <AppIcon
-            name={menuOpen ? 'close' : 'apps'}
-            size={18}
-            color={menuOpen ? colors.elevated : colors.ink}
-          />
+          <AppIcon name={menuOpen ? 'close' : 'apps'} size={18} color={menuOpen ? 'elevated' : 'ink'} />
         </Pressable>
       </View>
     </>

@@ -4,8 +4,7 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
-import { toneClasses, toneColor } from '@/components/shared/theme/tone';
+import { toneClasses } from '@/components/shared/theme/tone';
 import type { ReaderTool } from './build-reader-tools';
 
 interface ReaderToolRowsProps {
@@ -32,7 +31,7 @@ function ToolRow({ tool, onClose }: { tool: ReaderTool; onClose: () => void }) {
       className="min-h-[46px] flex-row items-center gap-3 rounded-[14px] px-2 py-1.5 active:bg-surface dark:active:bg-surface-dark"
     >
       <View className={cn('size-8 items-center justify-center rounded-[10px]', toneClasses[tone].soft)}>
-        <AppIcon name={icon} size={16} color={toneColor(tone)} />
+        <AppIcon name={icon} size={16} color={tone} />
       </View>
       <View className="min-w-0 flex-1">
         <Text className="text-[14px] font-semibold text-ink dark:text-ink-dark">{label}</Text>
@@ -42,11 +41,7 @@ function ToolRow({ tool, onClose }: { tool: ReaderTool; onClose: () => void }) {
           </Text>
         ) : null}
       </View>
-      {isSwitch ? (
-        <PillSwitch on={value} />
-      ) : (
-        <AppIcon name="chevron-forward" size={15} color={colors.subtle} />
-      )}
+      {isSwitch ? <PillSwitch on={value} /> : <AppIcon name="chevron-forward" size={15} color="subtle" />}
     </Pressable>
   );
 }

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { PROGRESS_STEPS } from '../visit/progress-steps';
 
@@ -30,7 +29,7 @@ export function ProgressRings({ progress }: { progress: ArticleProgress | null }
                   : 'border-line dark:border-line-dark',
               )}
             >
-              <AppIcon name={icon} size={18} color={done ? colors.success : colors.subtle} />
+              <AppIcon name={icon} size={18} color={done ? 'success' : 'subtle'} />
             </View>
             <Text className="text-[12px] font-medium text-muted dark:text-muted-dark">{steps[step]}</Text>
           </View>

@@ -2,7 +2,6 @@ import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
 
 interface SideButtonProps {
   icon: AppIconName;
@@ -21,7 +20,7 @@ export function SideButton({ icon, label, onPress, className }: SideButtonProps)
         className,
       )}
     >
-      <AppIcon name={icon} size={16} color={colors.ink} />
+      <AppIcon name={icon} size={16} color="ink" />
       <Text numberOfLines={1} className="text-[14px] font-medium text-ink dark:text-ink-dark">
         {label}
       </Text>

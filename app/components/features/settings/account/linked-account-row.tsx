@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { Text } from '@/components/shared/text/text';
-import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 export const LinkedAccountRow = memo(function LinkedAccountRow({ account }: { account: LinkedAccount }) {
@@ -27,7 +27,7 @@ export const LinkedAccountRow = memo(function LinkedAccountRow({ account }: { ac
           {accountId}
         </Text>
       </View>
-      <AppIcon name="checkmark-circle" size={20} color={colors.success} />
+      <AppIcon name="checkmark-circle" size={20} color="success" />
     </View>
   );
 });

@@ -6,7 +6,7 @@ import { SideSection } from '@/components/shared/layout/web-columns';
 import { Skeleton } from '@/components/shared/status/skeleton';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { type Tone, toneColor } from '@/components/shared/theme/tone';
+import type { Tone } from '@/components/shared/theme/tone';
 import { useI18n, useT } from '@/i18n';
 import { formatCount } from '@/lib/content-format';
 import { useLearningSidebar } from '../../profile/use-learning-sidebar';
@@ -57,7 +57,7 @@ function StatTile({ index, icon, tone, label, value }: StatTileProps) {
       )}
     >
       <View className="h-7 flex-row items-center gap-2">
-        <AppIcon name={icon} size={16} color={toneColor(tone)} />
+        <AppIcon name={icon} size={16} color={tone} />
         {value === null ? (
           <Skeleton width={36} height={20} />
         ) : (
