@@ -43,6 +43,12 @@ export const cacheFiles = {
     const target = file(path);
     if (target.exists) target.delete();
   },
+  /** Deletes all that lies in a folder but what has this name. */
+  async keepOnly(folder: string, name: string): Promise<void> {
+    const directory = new Directory(Paths.cache, ...folder.split('/'));
+    if (!directory.exists) return;
+    for (const entry of directory.list()) if (entry.name !== name) entry.delete();
+  },
   /** An address that players, viewers and the share sheet can open; null when there is no such file. */
   addressOf: async (path: string): Promise<string | null> => {
     const source = file(path);

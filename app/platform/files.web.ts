@@ -24,6 +24,12 @@ export const cacheFiles = {
     const directory = await openFolder(folders, false);
     await directory?.removeEntry(name).catch(ignoreMissing);
   },
+  async keepOnly(folder: string, name: string): Promise<void> {
+    const directory = await openFolder(folder.split('/'), false);
+    for await (const entry of directory?.keys() ?? []) {
+      if (entry !== name) await directory?.removeEntry(entry, { recursive: true });
+    }
+  },
   addressOf: async (path: string): Promise<string | null> => {
     const file = await openFile(path);
     return file ? URL.createObjectURL(file) : null;

@@ -1,1 +1,1 @@
-export { StrokesScreen as default } from '@/components/features/coming-screens';
+export { StrokesScreen as default } from '@/components/features/strokes/strokes-screen';

@@ -15,7 +15,6 @@ export const LevelTestScreen = () => <Coming title={useT().levelTest.title} />;
 export const ProfileEditScreen = () => <Coming title={useT().profile.edit.title} />;
 export const ReviewScreen = () => <Coming title={useT().review.title} />;
 export const SentenceBuilderScreen = () => <Coming title={useT().sentenceBuilder.title} />;
-export const StrokesScreen = () => <Coming title={useT().strokesScreen.title} />;
 export const ToolEditorScreen = () => <Coming title={useT().vocabulary.toolEditor.title} />;
 export const TopicDetailScreen = () => <Coming title={useT().vocabularyTopics.shelf.title} />;
 export const TopicListScreen = () => <Coming title={useT().vocabularyTopics.shelf.title} />;

@@ -1,21 +1,49 @@
 import { resolveApiUrl } from '@/lib/mobile-rpc';
+import { createStrokeCache, createStrokeFileBackend, type StrokeCache } from './stroke-cache';
 import { canHaveStrokeData, parseStrokeText, type StrokeData, strokeDataPath } from './stroke-data';
 
 export const STROKE_SOURCE_TIMEOUT_MS = 10_000;
 
-/** The strokes of a character, or null when nobody has drawn it. */
-export async function loadStrokeData(character: string, signal: AbortSignal): Promise<StrokeData | null> {
+/** What the server sent, and the record that it holds. */
+interface StrokeSource {
+  data: StrokeData;
+  text: string;
+}
+
+const strokeCache = createStrokeCache(createStrokeFileBackend());
+
+/** The strokes of a character, or null when nobody has drawn it. A file on the device needs no network. */
+export async function loadStrokeData(
+  character: string,
+  signal: AbortSignal,
+  cache: StrokeCache = strokeCache,
+): Promise<StrokeData | null> {
   if (!canHaveStrokeData(character)) return null;
-  return withTimeout(signal, STROKE_SOURCE_TIMEOUT_MS, async (limited) => {
-    const response = await fetch(resolveApiUrl(strokeDataPath(character)), { signal: limited });
-    if (response.status === 404) return null;
-    if (!response.ok) throw new Error(`Stroke data request failed: ${response.status}`);
-    // A page in place of the file counts as no data.
-    if (!response.headers.get('content-type')?.includes('json')) return null;
-    const data = parseStrokeText(await response.text(), character);
-    if (!data) throw new Error(`Malformed stroke data: ${character}`);
-    return data;
-  });
+  const kept = await cache.read(character).catch(() => null);
+  if (kept) return kept;
+  const url = resolveApiUrl(strokeDataPath(character));
+  const source = await withTimeout(signal, STROKE_SOURCE_TIMEOUT_MS, (limited) =>
+    loadStrokeSource(url, character, limited),
+  );
+  if (!source) return null;
+  cache.write(character, source.text).catch(() => {});
+  return source.data;
+}
+
+async function loadStrokeSource(
+  url: string,
+  character: string,
+  signal: AbortSignal,
+): Promise<StrokeSource | null> {
+  const response = await fetch(url, { signal });
+  if (response.status === 404) return null;
+  if (!response.ok) throw new Error(`Stroke data request failed: ${response.status}`);
+  // A page in place of the file counts as no data.
+  if (!response.headers.get('content-type')?.includes('json')) return null;
+  const text = await response.text();
+  const data = parseStrokeText(text, character);
+  if (!data) throw new Error(`Malformed stroke data: ${character}`);
+  return { data, text };
 }
 
 function withTimeout<Result>(

@@ -1,4 +1,5 @@
 import { flattenStrokePath, type StrokePoint } from './flatten-stroke-path';
+import { polylineLength } from './polyline';
 import type { StrokeData } from './stroke-data';
 
 /** A stroke ready to draw. */
@@ -20,9 +21,3 @@ export const prepareStrokes = ({ s, n }: StrokeData): PreparedStroke[] =>
     const label = place ? { x: place[0], y: place[1] } : first;
     return [{ path, points, length: polylineLength(points), label }];
   });
-
-export const polylineLength = (points: readonly StrokePoint[]): number =>
-  points.slice(1).reduce((length, { x, y }, index) => {
-    const before = points[index] ?? { x, y };
-    return length + Math.hypot(x - before.x, y - before.y);
-  }, 0);

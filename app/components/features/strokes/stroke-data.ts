@@ -8,18 +8,23 @@ export interface StrokeData {
   n: ([x: number, y: number] | null)[];
 }
 
-export const STROKE_DATA_VERSION = 'kanjivg-20260714';
+const KANJIVG_RELEASE = '20260714';
+/** The folder of the stroke files, on the server and on the device. */
+export const STROKE_DATA_VERSION = `kanjivg-${KANJIVG_RELEASE}`;
 /** The side of the square in which the paths lie. */
 export const STROKE_VIEWBOX_SIZE = 109;
 
 export const canHaveStrokeData = (text: string): boolean =>
   /^[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}々〆ー]$/u.test(text);
 
-export function strokeDataPath(character: string): string {
+export function strokeDataFileName(character: string): string {
   const code = character.codePointAt(0);
   if (code === undefined) throw new Error('A character is required.');
-  return `/strokes/${STROKE_DATA_VERSION}/${code.toString(16).padStart(5, '0')}.json`;
+  return `${code.toString(16).padStart(5, '0')}.json`;
 }
+
+export const strokeDataPath = (character: string): string =>
+  `/strokes/${STROKE_DATA_VERSION}/${strokeDataFileName(character)}`;
 
 /** Null unless the text is the whole record of that character. */
 export function parseStrokeText(text: string, character: string): StrokeData | null {

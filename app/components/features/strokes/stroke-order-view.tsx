@@ -9,26 +9,44 @@ import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { StrokeAnimation } from './stroke-animation';
 import { STROKE_BOX, StrokeGrid } from './stroke-layers';
+import { StrokePractice } from './stroke-practice';
 import { useStrokeData } from './use-stroke-data';
 
 interface StrokeOrderViewProps {
   character: string;
   /** The side of the square, in points. */
   size?: number;
+  /** In "practice" the learner writes the character. */
+  mode?: 'animate' | 'practice';
   showControls?: boolean;
   showNumbers?: boolean;
+  /** Once every stroke has been traced. */
+  onComplete?: () => void;
 }
 
 /** How a character is written. */
 export const StrokeOrderView = memo(function StrokeOrderView({
   character,
   size = 240,
+  mode = 'animate',
   showControls = true,
   showNumbers = true,
+  onComplete,
 }: StrokeOrderViewProps) {
   useThemeRefresh();
   const { strokeOrder } = useT();
   const { strokes, loading, missing, retry } = useStrokeData(character);
+  if (strokes.length > 0 && mode === 'practice') {
+    return (
+      <StrokePractice
+        key={character}
+        strokes={strokes}
+        size={size}
+        showControls={showControls}
+        onComplete={onComplete}
+      />
+    );
+  }
   if (strokes.length > 0) {
     return (
       <StrokeAnimation

@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { flattenStrokePath } from './flatten-stroke-path';
 import { prepareStrokes } from './prepare-strokes';
+import { wordStrokeCharacters } from './stroke-characters';
 import { parseStrokeText } from './stroke-data';
 import { buildTimeline } from './stroke-timeline';
-import { wordStrokeCharacters } from './word-stroke-characters';
 
 describe('a path becomes points', () => {
   it.each([
@@ -68,5 +68,9 @@ it.each([
   ['きゃ', 'きゃ'],
   ['N5', ''],
 ])('of %s it shows how to write %s', (word, characters) => {
-  expect(wordStrokeCharacters(word).join('')).toBe(characters);
+  expect(
+    wordStrokeCharacters(word)
+      .map(({ character }) => character)
+      .join(''),
+  ).toBe(characters);
 });

@@ -79,7 +79,6 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
     tone: 'accent',
     href: '/strokes',
     keywords: ['笔画', '笔顺', '写字', '汉字', '書き順', '筆順', 'stroke', 'kanji', 'character'],
-    coming: true,
   },
   {
     key: 'text-audio',

@@ -6,18 +6,50 @@ import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { GroupedList } from '@/components/shared/list/grouped-list';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import type { Tone } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 
-interface DetailSectionProps {
+interface HeadingProps {
   title: string;
   icon: AppIconName;
   tone?: Tone;
+  /** At the heading's end. */
+  right?: ReactNode;
+}
+
+interface DetailSectionProps extends HeadingProps {
   /** The heading then opens and closes the body. */
   collapsible?: boolean;
+  defaultOpen?: boolean;
   /** A list of rows in the place of a padded card. */
   flush?: boolean;
   children: ReactNode;
+}
+
+/** A heading behind a soft icon, smaller on a card of its own. */
+export function IconSectionHeading({
+  title,
+  icon,
+  tone,
+  right,
+  size = 'section',
+}: HeadingProps & { size?: 'section' | 'card' }) {
+  return (
+    <View className="flex-row items-center gap-3">
+      <ToneIcon icon={icon} tone={tone} />
+      <Text
+        role="heading"
+        className={cn(
+          'min-w-0 flex-1 font-bold text-ink dark:text-ink-dark',
+          size === 'section' ? 'text-[18px] tracking-[-0.3px]' : 'text-[15px]',
+        )}
+      >
+        {title}
+      </Text>
+      {right}
+    </View>
+  );
 }
 
 /** A titled part of a dictionary page. */
@@ -25,23 +57,28 @@ export function DetailSection({
   title,
   icon,
   tone,
+  right,
   collapsible = false,
+  defaultOpen = true,
   flush = false,
   children,
 }: DetailSectionProps) {
   const { collapseSection, expandSection } = useT().vocabulary.detail;
-  const [expanded, setExpanded] = useState(true);
+  const [expanded, setExpanded] = useState(defaultOpen);
   const heading = (
-    <View className="flex-row items-center gap-3">
-      <ToneIcon icon={icon} tone={tone} />
-      <Text
-        role="heading"
-        className="min-w-0 flex-1 font-bold text-[18px] text-ink tracking-[-0.3px] dark:text-ink-dark"
-      >
-        {title}
-      </Text>
-      {collapsible && <AppIcon name={expanded ? 'chevron-up' : 'chevron-down'} size={18} color="subtle" />}
-    </View>
+    <IconSectionHeading
+      title={title}
+      icon={icon}
+      tone={tone}
+      right={
+        <>
+          {right}
+          {collapsible && (
+            <AppIcon name={expanded ? 'chevron-up' : 'chevron-down'} size={18} color="subtle" />
+          )}
+        </>
+      }
+    />
   );
   return (
     <View className="mt-7 gap-3">
