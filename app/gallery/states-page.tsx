@@ -5,27 +5,25 @@ import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { StackColumn } from '@/components/shared/layout/stack-screen-layout';
 import { ListRow } from '@/components/shared/list/list-row';
 import { PaginatedList } from '@/components/shared/list/paginated-list';
+import { LoadFailed } from '@/components/shared/status/load-failed';
 import { StateView } from '@/components/shared/status/state-view';
 import { Specimen } from './specimen';
 
 const PAGE_SIZE = 12;
 const LAST_PAGE = 3;
+const failure = {
+  loadFailed: 'This list can’t be loaded',
+  loadFailedDetail: 'Check your connection.',
+  retry: 'Try again',
+};
 const orders = ['Newest', 'Oldest'].map((label) => ({ value: label, label }));
 
 export function StatesPage() {
   return (
     <>
-      <Specimen name="StateView: empty, failed, loading">
+      <Specimen name="StateView: empty, LoadFailed, loading">
         <StateView title="No words yet" detail="Words that you save while you read wait for you here." />
-        <StateView
-          compact
-          tone="danger"
-          icon="close-circle"
-          title="This list can’t be loaded"
-          detail="Check your connection."
-          actionLabel="Try again"
-          onAction={() => {}}
-        />
+        <LoadFailed compact texts={failure} onRetry={() => {}} />
         <StateView compact tone="success" loading title="Making your worksheet" />
       </Specimen>
       <Specimen name="StackScreen with a PaginatedList">

@@ -1,2 +1,2 @@
 /** Only a browser tells of this key; on Android the system's Back takes its part. */
-export function useEscapeKey(_onPress: () => void, _enabled: boolean): void {}
+export function useEscapeKey(_onPress: () => unknown, _enabled: boolean): void {}

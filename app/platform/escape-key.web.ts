@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 
 /** What the key can close, the latest last. */
-const open: { press: () => void }[] = [];
+const open: { press: () => unknown }[] = [];
 
-/** The key goes to what opened last, and to none of these while a modal dialog lies above the page. */
-export function useEscapeKey(onPress: () => void, enabled: boolean): void {
+/** The key goes to what opened last. What is closing already answers false and leaves it to the one below. */
+export function useEscapeKey(onPress: () => unknown, enabled: boolean): void {
   const latest = useRef(onPress);
   useEffect(() => {
     latest.current = onPress;
@@ -23,6 +23,7 @@ export function useEscapeKey(onPress: () => void, enabled: boolean): void {
 
 function handleKey({ key, isComposing }: KeyboardEvent): void {
   if (key !== 'Escape' || isComposing) return;
-  if (document.querySelector('[aria-modal="true"], dialog[open]')) return;
-  open.at(-1)?.press();
+  // The browser's own dialogs hear the key themselves.
+  if (document.querySelector('dialog[open]')) return;
+  for (const { press } of [...open].reverse()) if (press() !== false) return;
 }

@@ -173,6 +173,19 @@ test('a later drawer lies above an earlier one, and a toast with its action abov
   await expect(page.getByRole('status')).toHaveText('Undone');
 });
 
+test('each press of Escape closes one drawer more, however fast they come', async ({ page }) => {
+  await page.getByRole('button', { name: 'Look up 読書' }).click();
+  await page.getByRole('button', { name: 'Report a fault' }).click();
+  await atRest(page.getByRole('heading', { name: 'What is wrong?' }));
+  await page.evaluate(() => {
+    for (const type of ['keydown', 'keyup', 'keydown', 'keyup']) {
+      document.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', bubbles: true }));
+    }
+  });
+  await expect(page.getByRole('heading', { name: 'What is wrong?' })).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: '読書' })).toHaveCount(0);
+});
+
 test('the focused field stays in view above the keyboard', async ({ page }) => {
   await page.getByRole('button', { name: 'Edit your profile' }).click();
   const town = page.getByLabel('Town');

@@ -13,6 +13,7 @@ import type { Color } from '@/components/shared/theme/use-color';
 import { useT } from '@/i18n';
 import { haptics } from '@/lib/audio/haptics';
 import { useSfx } from '@/lib/audio/sound-effects';
+import { useCloseRequest } from '@/platform/close-request';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import type { CelebrationContent, CelebrationStat } from './celebration-content';
 import { StreakFlame } from './streak-flame';
@@ -37,9 +38,11 @@ export function CelebrationModal({ content, onClose, aside }: CelebrationModalPr
     playSound('complete');
   }, [shown, playSound]);
 
+  const onRequestClose = useCloseRequest(onClose, shown);
+
   if (!content) return null;
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={onClose}>
+    <Modal transparent visible animationType="fade" onRequestClose={onRequestClose}>
       <CelebrationFrame>
         <CelebrationBody content={content} aside={aside} />
         <CelebrationFooter primary={content.primary} onClose={onClose} />

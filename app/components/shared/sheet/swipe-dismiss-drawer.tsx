@@ -3,6 +3,7 @@ import { Modal, useWindowDimensions, type View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useT } from '@/i18n';
+import { useCloseRequest } from '@/platform/close-request';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { DRAWER_KEYBOARD_TOP_GAP, drawerMaxHeight } from '../keyboard/keyboard-geometry';
 import { useKeyboardInset } from '../keyboard/use-keyboard-inset';
@@ -27,11 +28,19 @@ import { useDialogFocus } from './use-dialog-focus';
 import { useDrawerMotion } from './use-drawer-motion';
 import { DrawerPresentationProvider, DrawerTitleIdContext } from './use-drawer-presentation';
 
-interface SwipeDismissDrawerProps {
+/** What a drawer hands to its content. */
+export interface DrawerControls {
+  /** Slides the drawer out. What comes after it, such as another screen or drawer, awaits its answer. */
+  close: () => Promise<void>;
+}
+
+export type DrawerContent = ReactNode | ((drawer: DrawerControls) => ReactNode);
+
+export interface SwipeDismissDrawerProps {
   visible: boolean;
   /** Called once the drawer has slid out; the owner then sets `visible` to false. */
   onClose: () => void;
-  children: ReactNode | ((drawer: { close: () => void }) => ReactNode);
+  children: DrawerContent;
   /** Names the backdrop, which closes the drawer. */
   accessibilityLabel?: string;
   className?: string;
@@ -76,12 +85,17 @@ export function SwipeDismissDrawer({
     draggable: swipeToDismiss,
     onClosed: onClose,
   });
-  const { pan, scrollerHolds, close } = motion;
+  const { pan, scrollerHolds, close, isLeaving } = motion;
   const drag = useMemo(() => ({ axis, pan, scrollerHolds }) as const, [axis, pan, scrollerHolds]);
   const styles = useDrawerStyles(presentation, shape, motion.offset, useKeyboardInset(visible).inset);
   const isTopDrawer = useOpenDrawer(visible);
   useDrawerScrolling(panel, drag, visible);
   useDialogFocus(panel, visible);
+  const onRequestClose = useCloseRequest(() => {
+    if (isLeaving()) return false;
+    close();
+    return true;
+  }, visible);
 
   // Gone while hidden: a browser stacks a modal where it first drew it, so a later drawer could lie below.
   if (!visible) return null;
@@ -93,7 +107,7 @@ export function SwipeDismissDrawer({
       statusBarTranslucent
       navigationBarTranslucent
       aria-labelledby={titleId}
-      onRequestClose={close}
+      onRequestClose={onRequestClose}
     >
       <GestureHandlerRootView style={{ flex: 1 }}>
         <Animated.View

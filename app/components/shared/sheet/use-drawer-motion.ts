@@ -29,8 +29,10 @@ export interface DrawerMotion {
   pan: PanGesture;
   /** True while the finger is on content that can still scroll back: the drag is the scroller's then. */
   scrollerHolds: SharedValue<boolean>;
-  /** Slides the drawer out and then calls `onClosed`. */
-  close: () => void;
+  /** Slides the drawer out and calls `onClosed`; resolves once the drawer has gone. */
+  close: () => Promise<void>;
+  /** From the wish to close until the drawer has gone. */
+  isLeaving: () => boolean;
 }
 
 export function isDismissingRelease(translation: number, velocity: number): boolean {
@@ -59,6 +61,8 @@ export function useDrawerMotion({
   const scrollerHolds = useSharedValue(false);
 
   const shown = useRef(false);
+  const leaving = useRef(false);
+  const afterwards = useRef<(() => void)[]>([]);
   const latestOnClosed = useRef(onClosed);
   useEffect(() => {
     latestOnClosed.current = onClosed;
@@ -67,6 +71,7 @@ export function useDrawerMotion({
   useEffect(() => {
     if (!visible) return;
     shown.current = true;
+    leaving.current = false;
     closing.set(false);
     offset.set(withTiming(0, { duration: OPEN_MS, easing: Easing.out(Easing.cubic) }));
     return () => {
@@ -74,10 +79,12 @@ export function useDrawerMotion({
       shown.current = false;
       dragging.set(false);
       guard.release();
+      for (const resolve of afterwards.current.splice(0)) resolve();
     };
   }, [visible, closing, dragging, guard, offset]);
 
   const finishClosing = useCallback(() => {
+    leaving.current = false;
     closing.set(false);
     latestOnClosed.current();
   }, [closing]);
@@ -93,14 +100,21 @@ export function useDrawerMotion({
   }, [closedOffset, closing, finishClosing, offset]);
 
   const close = useCallback(() => {
+    if (!shown.current) return Promise.resolve();
+    leaving.current = true;
     dismissKeyboard();
     scheduleOnUI(() => {
       'worklet';
       if (!closing.get()) slideOut();
     });
+    return new Promise<void>((resolve) => afterwards.current.push(resolve));
   }, [closing, slideOut]);
+  const isLeaving = useCallback(() => leaving.current, []);
 
   const pan = useMemo(() => {
+    const startLeaving = () => {
+      leaving.current = true;
+    };
     const holdPresses = () => {
       if (shown.current) guard.activate();
     };
@@ -129,8 +143,10 @@ export function useDrawerMotion({
             ? isDismissingRelease(translationX, velocityX)
             : isDismissingRelease(translationY, velocityY));
         // A drag that caught the closing slide, or that a close request came into, completes the close.
-        if (dismissed || closing.get()) slideOut();
-        else offset.set(withTiming(0, { duration: CLOSE_MS, easing: Easing.out(Easing.cubic) }));
+        if (dismissed || closing.get()) {
+          scheduleOnRN(startLeaving);
+          slideOut();
+        } else offset.set(withTiming(0, { duration: CLOSE_MS, easing: Easing.out(Easing.cubic) }));
       });
     const stray = [-DRAG_STRAY_DISTANCE, DRAG_STRAY_DISTANCE] satisfies [number, number];
     return axis === 'right'
@@ -138,5 +154,5 @@ export function useDrawerMotion({
       : recogniser.activeOffsetY(DRAG_START_DISTANCE).failOffsetX(stray);
   }, [axis, closing, draggable, dragging, grabbedAt, guard, offset, scrollerHolds, slideOut]);
 
-  return { offset, pan, scrollerHolds, close };
+  return { offset, pan, scrollerHolds, close, isLeaving };
 }

@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { KeyboardAwareScrollView } from '../keyboard/keyboard-aware-scroll-view';
+import { cn } from '../theme/cn';
+import { SheetGrabber, SheetHeader } from './sheet-header';
+import {
+  type DrawerControls,
+  SwipeDismissDrawer,
+  type SwipeDismissDrawerProps,
+} from './swipe-dismiss-drawer';
+import { useSheetBottomInset } from './use-drawer-presentation';
+
+interface SheetProps extends Omit<SwipeDismissDrawerProps, 'accessibilityLabel' | 'className' | 'height'> {
+  /** Without one the content brings a heading of its own, under the id of `DrawerTitleIdContext`. */
+  title?: string;
+  subtitle?: string;
+  subtitleLines?: number;
+  /** Beside the title. */
+  right?: ReactNode;
+  /** Shows a button beside the title that closes. */
+  closeButton?: boolean;
+  /** Names what closes the sheet. */
+  closeLabel?: string;
+  /** The most of the window's height that it takes; `maxHeight` can make it less. */
+  share?: number;
+  /** As high as it may be, however little it holds. */
+  fills?: boolean;
+  /** Stays in sight below what scrolls. */
+  footer?: ReactNode;
+  /** Of the content, which already has its margins at the sides. */
+  className?: string;
+  /** Changes the space below the content. */
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A drawer with a title above content that scrolls. What asks, sets or explains something needs no more. */
+export function Sheet({
+  title,
+  subtitle,
+  subtitleLines,
+  right,
+  closeButton = false,
+  closeLabel,
+  share = 0.86,
+  maxHeight = Number.POSITIVE_INFINITY,
+  fills = false,
+  footer,
+  className,
+  contentContainerStyle,
+  children,
+  ...drawer
+}: SheetProps) {
+  const window = useWindowDimensions();
+  const limit = Math.min(maxHeight, share * window.height);
+  const header = ({ close }: DrawerControls) =>
+    title === undefined ? (
+      <View className="pt-3">
+        <SheetGrabber />
+      </View>
+    ) : (
+      <SheetHeader
+        title={title}
+        subtitle={subtitle}
+        subtitleLines={subtitleLines}
+        right={right}
+        closeLabel={closeLabel}
+        onClose={closeButton ? close : undefined}
+      />
+    );
+  return (
+    <SwipeDismissDrawer
+      {...drawer}
+      {...(fills ? { height: limit } : { maxHeight: limit })}
+      accessibilityLabel={closeLabel}
+    >
+      {(controls) => (
+        <>
+          {header(controls)}
+          <SheetBody fills={fills} footer={footer} style={contentContainerStyle}>
+            <View className={cn('px-5', className)}>
+              {typeof children === 'function' ? children(controls) : children}
+            </View>
+          </SheetBody>
+        </>
+      )}
+    </SwipeDismissDrawer>
+  );
+}
+
+interface SheetBodyProps extends Pick<SheetProps, 'fills' | 'footer'> {
+  style: SheetProps['contentContainerStyle'];
+  children: ReactNode;
+}
+
+function SheetBody({ fills, footer, style, children }: SheetBodyProps) {
+  const bottomInset = useSheetBottomInset();
+  return (
+    <>
+      <KeyboardAwareScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        className={fills ? 'flex-1' : 'shrink grow-0'}
+        contentContainerStyle={[{ paddingBottom: footer ? 24 : bottomInset + 16 }, style]}
+      >
+        {children}
+      </KeyboardAwareScrollView>
+      {footer && (
+        <View
+          className="border-line border-t px-5 pt-3 dark:border-line-dark"
+          style={{ paddingBottom: Math.max(bottomInset, 12) }}
+        >
+          {footer}
+        </View>
+      )}
+    </>
+  );
+}
