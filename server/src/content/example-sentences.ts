@@ -1,26 +1,24 @@
-import { type StoredJapaneseToken, sliceStoredTokens } from '@wendle/common';
+import { getJlptLevelRank, type JlptLevel, sliceStoredTokens } from '@wendle/common';
 import type { Content } from './load-content';
+import type { ExampleSentence } from './read-examples';
 import type { StorySegment } from './story';
-import { type Translations, translate } from './translations';
+import { translate } from './translations';
 
-/** A sentence of a story, to show a word at work. */
-export interface ExampleSentence {
-  id: string;
-  textJa: string;
-  tokens: StoredJapaneseToken[];
-  translation: Translations;
-}
-
-/** Every sentence of the library, those of the easiest versions first. */
-export function readExampleSentences({ stories }: Pick<Content, 'stories'>): ExampleSentence[] {
-  return stories
-    .flatMap(({ versions }) => versions)
-    .sort((a, b) => b.jlptLevel.localeCompare(a.jlptLevel))
-    .flatMap(({ segments }) => segments.flatMap(toSentences));
+/** Every sentence of the library, the easiest first, and of these the ones that were written as examples. */
+export function readExampleSentences({
+  examples,
+  stories,
+}: Pick<Content, 'examples' | 'stories'>): ExampleSentence[] {
+  const told = stories.flatMap(({ versions }) =>
+    versions.flatMap(({ jlptLevel, segments }) =>
+      segments.flatMap((segment) => toSentences(segment, jlptLevel)),
+    ),
+  );
+  return [...examples, ...told].sort((a, b) => getJlptLevelRank(a.jlptLevel) - getJlptLevelRank(b.jlptLevel));
 }
 
 /** A segment whose translations all have as many sentences as the text is cut; any other stays whole. */
-function toSentences(segment: StorySegment): ExampleSentence[] {
+function toSentences(segment: StorySegment, jlptLevel: JlptLevel): ExampleSentence[] {
   const { id, textJa, tokens, translation } = segment;
   const texts = textJa.match(JAPANESE_SENTENCE) ?? [];
   const translated = translate((language) => translation[language]);
@@ -28,7 +26,7 @@ function toSentences(segment: StorySegment): ExampleSentence[] {
     Object.entries(translated).map(([language, text]) => [language, splitTranslation(text)]),
   );
   const isAligned = [...parts.values()].every(({ length }) => length === texts.length);
-  const whole: ExampleSentence = { id, textJa, tokens, translation };
+  const whole: ExampleSentence = { id, jlptLevel, textJa, tokens, translation };
   if (texts.length < 2 || !isAligned || texts.join('') !== textJa) return [whole];
 
   let start = 0;
@@ -38,6 +36,7 @@ function toSentences(segment: StorySegment): ExampleSentence[] {
     if (!sentenceTokens) return [whole];
     sentences.push({
       id: `${id}-${index + 1}`,
+      jlptLevel,
       textJa: text,
       tokens: sentenceTokens,
       translation: translate((language) => parts.get(language)?.[index] ?? ''),

@@ -19,7 +19,7 @@ const readTokenFiles = async () => {
 };
 
 const committedTokens = await readTokenFiles();
-const { stories } = await loadContent();
+const { stories, examples } = await loadContent();
 
 test('no text waits for its tokens', async () => {
   const made = [...(await readTokenFiles())].filter(([file, tokens]) => committedTokens.get(file) !== tokens);
@@ -36,6 +36,12 @@ test('the versions of a story teach different words', () => {
     versions.flatMap(({ keyWords }) => keyWords.map(({ text }) => text)),
   );
   expect(taught.filter((words) => new Set(words).size < words.length)).toEqual([]);
+});
+
+test('the examples are short, each is there once, and their tokens tile them', () => {
+  expect(examples.filter(({ textJa }) => textJa.length < 8 || textJa.length > 25)).toEqual([]);
+  expect(new Set(examples.map(({ id }) => id)).size).toBe(examples.length);
+  expect(examples.filter(({ tokens, textJa }) => !storedTokensMatchText(tokens, textJa))).toEqual([]);
 });
 
 describe.each(stories.flatMap((story) => story.versions))('$slug', (version) => {

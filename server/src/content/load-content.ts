@@ -1,12 +1,14 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { getJlptLevelSlug, JLPT_LEVELS, type JlptLevel } from '@wendle/common';
 import { ContentError } from './content-error';
 import type { Post } from './post';
+import { type ExampleSentence, readExamples } from './read-examples';
 import { readPosts } from './read-posts';
 import { readStory } from './read-story';
 import type { Story } from './story';
-import { openTokenBook } from './token-book';
+import { openTokenBook, type TokenBook } from './token-book';
 
 export const CONTENT_FOLDER = fileURLToPath(new URL('../../content', import.meta.url));
 /** Object paths of pictures start here. */
@@ -17,6 +19,8 @@ export interface Content {
   stories: Story[];
   /** Newest first. */
   posts: Post[];
+  /** Sentences for words that the stories lack, the easiest first. */
+  examples: ExampleSentence[];
 }
 
 let content: Promise<Content> | undefined;
@@ -28,22 +32,49 @@ export function loadContent(): Promise<Content> {
 }
 
 async function readContent(): Promise<Content> {
-  return { stories: await readStories(CONTENT_FOLDER), posts: await readPosts(CONTENT_FOLDER) };
+  return {
+    stories: await readStories(CONTENT_FOLDER),
+    posts: await readPosts(CONTENT_FOLDER),
+    examples: (await Promise.all(EXAMPLE_LEVELS.map(readExampleFile))).flat(),
+  };
 }
 
 export async function readStories(folder: string): Promise<Story[]> {
   const files = (await readdir(join(folder, 'stories'))).filter((file) => file.endsWith('.txt'));
-  const stories = await Promise.all(files.map((file) => readStoryFile(folder, basename(file, '.txt'))));
+  const stories = await Promise.all(
+    files.map((file) => {
+      const id = basename(file, '.txt');
+      return readWithTokens(folder, join('stories', file), id, (source, tokens) =>
+        readStory(id, source, tokens),
+      );
+    }),
+  );
   return stories.sort((a, b) => b.publishedOn.localeCompare(a.publishedOn) || a.id.localeCompare(b.id));
 }
 
-async function readStoryFile(folder: string, id: string): Promise<Story> {
-  const file = join('stories', `${id}.txt`);
-  const tokens = await openTokenBook(join(folder, 'tokens', `${id}.json`));
+const EXAMPLE_LEVELS = JLPT_LEVELS.slice(0, 2);
+
+function readExampleFile(level: JlptLevel): Promise<ExampleSentence[]> {
+  const name = getJlptLevelSlug(level);
+  return readWithTokens(
+    CONTENT_FOLDER,
+    join('examples', `${name}.txt`),
+    `examples-${name}`,
+    (source, tokens) => readExamples(level, source, tokens),
+  );
+}
+
+async function readWithTokens<Result>(
+  folder: string,
+  file: string,
+  tokenFile: string,
+  read: (source: string, tokens: TokenBook) => Promise<Result>,
+): Promise<Result> {
+  const tokens = await openTokenBook(join(folder, 'tokens', `${tokenFile}.json`));
   try {
-    const story = await readStory(id, await readFile(join(folder, file), 'utf8'), tokens);
+    const result = await read(await readFile(join(folder, file), 'utf8'), tokens);
     await tokens.close();
-    return story;
+    return result;
   } catch (error) {
     if (!(error instanceof ContentError)) throw error;
     throw new Error(`${file}, line ${error.line}: ${error.message}`);

@@ -33,7 +33,7 @@ export const vocabulary = {
     return {
       ...described,
       relatedArticles: findArticlesWith(content, written, { language, origin }).slice(0, 6),
-      examples: findExamples(sentences, written, language),
+      examples: findExamples({ dictionary, sentences }, written, language),
       requiresAuth: false,
       isBookmarked: await isSavedWord(database, caller?.id, written),
     };
@@ -53,7 +53,10 @@ export const vocabulary = {
     ({ input: { text, language = 'en', reading }, context: { dictionary, sentences } }) => {
       const written = dictionary.find(text)?.written ?? text;
       // An account would bring no more.
-      return { examples: findExamples(sentences, written, language, reading), requiresAuth: false };
+      return {
+        examples: findExamples({ dictionary, sentences }, written, language, reading),
+        requiresAuth: false,
+      };
     },
   ),
 

@@ -1,7 +1,7 @@
 import { findKanaEntry, type StoredJapaneseToken } from '@wendle/common';
 import type { ContractInputs } from '@wendle/common/contract';
 import type { Analyser } from '../content/analyser';
-import type { ExampleSentence } from '../content/example-sentences';
+import type { ExampleSentence } from '../content/read-examples';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { Entry } from '../dictionary/entry';
 

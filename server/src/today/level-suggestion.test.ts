@@ -12,6 +12,7 @@ const NO_TEXT = { en: '', zh: '', 'zh-Hant': '', ko: '', fr: '', es: '' };
 /** Eight stories of 100 words at every level, as "n5-1". */
 const content: Content = {
   posts: [],
+  examples: [],
   stories: JLPT_LEVELS.flatMap((jlptLevel) =>
     Array.from({ length: 8 }, (_, index): Story => {
       const id = `${jlptLevel.toLowerCase()}-${index + 1}`;

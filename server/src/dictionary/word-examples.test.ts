@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { readExampleSentences } from '../content/example-sentences';
+import { loadContent } from '../content/load-content';
+import { loadDictionary } from './dictionary';
+import { findExamples } from './word-examples';
+
+const dictionary = await loadDictionary();
+const sentences = readExampleSentences(await loadContent());
+const examplesOf = (word: string, reading?: string) =>
+  findExamples({ dictionary, sentences }, word, 'en', reading);
+
+test('nearly every word of the two easiest levels stands in a sentence', () => {
+  const listed = [...dictionary.ofLevel('N5'), ...dictionary.ofLevel('N4')];
+  const words = listed.filter(({ isLevelListed, kanji }) => isLevelListed && !kanji);
+  const bare = words.filter(({ written }) => examplesOf(written).length === 0).map(({ written }) => written);
+  expect(bare.length, bare.join(' ')).toBeLessThan(words.length * 0.05);
+});
+
+test.each([
+  ['辛い', 'からい', 'このラーメンは辛くて、水がほしいです。'],
+  ['賑やか', undefined, 'この通りは夜もにぎやかです。'],
+  ['入り口', undefined, '映画館の入り口で会いましょう。'],
+])('%s is shown and can be marked by its dictionary form', (word, reading, textJa) => {
+  const [example] = examplesOf(word, reading);
+  expect(example?.textJa).toBe(textJa);
+  expect(example?.tokens?.some(({ surface, lemma = surface }) => lemma === word)).toBe(true);
+});
+
+test('letters of another word are no example', () => {
+  expect(examplesOf('生').filter(({ textJa }) => textJa.includes('先生'))).toEqual([]);
+});
