@@ -6,6 +6,7 @@ import type { Database } from '../database/open-database';
 import { progressOf, readMarks } from '../learning/article-marks';
 import { articleVideoUrl } from '../media/videos';
 import { type Narrator, narrate } from '../speech/narration';
+import { readSavedTexts } from '../words/learner-words';
 import { coverUrl, originalTitle } from './article-list';
 import type { FoundVersion } from './find-version';
 
@@ -18,7 +19,7 @@ export async function readArticleDetail(
 ): Promise<ArticleDetail> {
   const { database, content, origin } = context;
   const marks = await readMarks(database, userId);
-  const savedWords = userId ? await readSavedWords(database, userId) : new Set<string>();
+  const savedWords = await readSavedTexts(database, userId);
   const attempts = userId ? await readAttempts(database, userId, version) : new Map();
   return {
     article: { id: story.id, originalTitle: originalTitle(story), coverImageUrl: coverUrl(origin, story) },
@@ -108,16 +109,6 @@ export function occursIn({ segments }: StoryVersion, word: string): boolean {
     ({ textJa, tokens }) =>
       textJa.includes(word) || tokens.some((token) => (token.lemma ?? token.surface) === word),
   );
-}
-
-async function readSavedWords(database: Database, userId: string): Promise<Set<string>> {
-  const words = await database
-    .selectFrom('word')
-    .select('text')
-    .where('userId', '=', userId)
-    .where('savedAt', 'is not', null)
-    .execute();
-  return new Set(words.map(({ text }) => text));
 }
 
 async function readAttempts(database: Database, userId: string, version: StoryVersion) {

@@ -217,4 +217,17 @@ export const MIGRATIONS: readonly string[] = [
     createdAt TEXT NOT NULL
   );
   `,
+  `
+  ALTER TABLE user ADD COLUMN timeZone TEXT;
+  ALTER TABLE user ADD COLUMN reviewBatchSize INTEGER NOT NULL DEFAULT 10;
+  ALTER TABLE user ADD COLUMN reviewMode TEXT NOT NULL DEFAULT 'choice';
+
+  ALTER TABLE word ADD COLUMN language TEXT;
+  ALTER TABLE word ADD COLUMN isFromList INTEGER NOT NULL DEFAULT 0;
+  ALTER TABLE word ADD COLUMN dueOn TEXT;
+  ALTER TABLE word ADD COLUMN restsUntil TEXT;
+  UPDATE word SET dueOn = substr(dueAt, 1, 10);
+  DROP INDEX wordByDueTime;
+  ALTER TABLE word DROP COLUMN dueAt;
+  `,
 ];

@@ -1,4 +1,10 @@
-import type { JlptLevel, LevelChangeSource, PrimaryLanguageCode } from '@wendle/common';
+import type {
+  JlptLevel,
+  LevelChangeSource,
+  PrimaryLanguageCode,
+  VocabularyReviewBatchSize,
+  VocabularyReviewMode,
+} from '@wendle/common';
 import type { ColumnType, Generated } from 'kysely';
 
 /** The file holds 0 and 1. */
@@ -53,6 +59,10 @@ export interface UserTable {
   readerFontId: string | null;
   goalArticles: Generated<number>;
   goalClearReviews: DefaultFlag;
+  /** As the app told it last; null until it does. */
+  timeZone: string | null;
+  reviewBatchSize: Generated<VocabularyReviewBatchSize>;
+  reviewMode: Generated<VocabularyReviewMode>;
 }
 
 export interface SessionTable {
@@ -117,7 +127,7 @@ export interface QuizAttemptTable {
   day: string;
 }
 
-/** A word that a learner saved or learned; each text once. */
+/** What a learner has of a word; each text once. */
 export interface WordTable {
   id: string;
   userId: string;
@@ -126,16 +136,24 @@ export interface WordTable {
   readingSource: string | null;
   definition: string;
   contextDefinition: string;
+  /** Of the definitions. */
+  language: PrimaryLanguageCode | null;
   audioUrl: string | null;
   vocabularyId: string | null;
   articleVersionId: string | null;
   /** Null when it is not saved, or no longer. */
   savedAt: string | null;
+  /** When it was first answered in a round; null while it is new. */
   learnedAt: string | null;
+  /** It came from a list to learn, so that reviews ask for it though it isn't saved. */
+  isFromList: DefaultFlag;
   /** 0 to 5; 5 is mastered. */
   memory: Generated<number>;
-  /** Null when it never comes up again. */
-  dueAt: string | null;
+  /** The learner's own day; null when it never comes up again. */
+  dueOn: string | null;
+  /** A word that was just forgotten comes up again on the same day, after a while. */
+  restsUntil: string | null;
+  /** It went wrong in the last review or typing run. */
   isMistake: DefaultFlag;
 }
 

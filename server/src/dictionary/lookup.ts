@@ -2,9 +2,10 @@ import type { PrimaryLanguageCode } from '@wendle/common';
 import type { Lookup } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
 import type { Caller } from '../rpc/call-context';
+import { isSavedText } from '../words/learner-words';
 import type { Dictionary } from './dictionary';
 import { meaningOf } from './entry';
-import { isSavedWord, noteLookup } from './word-notes';
+import { noteLookup } from './word-notes';
 
 /** A word as it was met in a text. */
 export interface MetWord {
@@ -39,7 +40,7 @@ export async function lookUp(
     contextDefinitionEn: contextMeaning,
     audioUrl: null,
     sourceVocabularyId: entry?.id ?? null,
-    isBookmarked: await isSavedWord(database, caller?.id, text),
+    isBookmarked: await isSavedText(database, caller?.id, text),
     requiresAuth: definition === '' && (caller === null || caller.isGuest),
   };
 }

@@ -9,15 +9,3 @@ export async function noteLookup(database: Database, userId: string, text: strin
     .onConflict((conflict) => conflict.doUpdateSet({ lookedUpAt }))
     .execute();
 }
-
-export async function isSavedWord(database: Database, userId: string | undefined, text: string) {
-  if (userId === undefined) return false;
-  const saved = await database
-    .selectFrom('word')
-    .select('id')
-    .where('userId', '=', userId)
-    .where('text', '=', text)
-    .where('savedAt', 'is not', null)
-    .executeTakeFirst();
-  return saved !== undefined;
-}

@@ -19,16 +19,7 @@ export function mondayOf(day: string): string {
   return addDays(day, -((weekday + 6) % 7));
 }
 
-/** For calls that don't tell the learner's day. */
+/** For what is the same for everybody on a day. */
 export function serverDay(): string {
   return new Date().toISOString().slice(0, 10);
-}
-
-/** The day of a moment where the learner is; an unknown time zone counts as UTC. */
-export function localDayOf(moment: string, timeZone: string | undefined): string {
-  try {
-    return new Intl.DateTimeFormat('sv-SE', { timeZone: timeZone ?? 'UTC' }).format(new Date(moment));
-  } catch {
-    return moment.slice(0, 10);
-  }
 }

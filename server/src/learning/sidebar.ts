@@ -1,23 +1,25 @@
 import type { LearningSidebar } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
-import { addDays, serverDay } from './local-day';
+import type { Dictionary } from '../dictionary/dictionary';
+import { readAnswers, readWords } from '../words/learner-words';
+import { isDue, isInReview, isMastered, isSaved } from '../words/word';
+import type { LearnerClock } from './learner-clock';
+import { addDays } from './local-day';
 import { currentStreak, readStreakDays } from './streak';
 
 const HEATMAP_DAYS = 182;
 
 /** The learner's figures, and what was done on each day of the last half year. */
 export async function readSidebar(
-  database: Database,
+  services: { database: Database; dictionary: Dictionary },
   userId: string,
-  today = serverDay(),
+  clock: LearnerClock,
 ): Promise<LearningSidebar> {
+  const { database } = services;
+  const { today, dayOf } = clock;
   const marks = await database.selectFrom('articleMark').selectAll().where('userId', '=', userId).execute();
-  const words = await database.selectFrom('word').selectAll().where('userId', '=', userId).execute();
-  const reviews = await database
-    .selectFrom('wordReview')
-    .select('reviewedAt')
-    .where('userId', '=', userId)
-    .execute();
+  const words = await readWords(services, userId);
+  const answers = await readAnswers(database, userId);
   const streakDays = await readStreakDays(database, userId);
   const { lookups } = await database
     .selectFrom('lookup')
@@ -30,27 +32,26 @@ export async function readSidebar(
     .where('userId', '=', userId)
     .executeTakeFirstOrThrow();
 
-  const now = new Date().toISOString();
   const learned = words.filter((word) => word.learnedAt);
-  const mastered = learned.filter((word) => word.memory === 5).length;
+  const mastered = learned.filter(isMastered).length;
   const completedOn = countByDay(marks.map((mark) => mark.finishedOn));
   const readOn = countByDay(marks.map((mark) => mark.readOn));
-  const reviewedOn = countByDay(reviews.map((review) => review.reviewedAt));
-  const savedOn = countByDay(words.map((word) => word.savedAt));
+  const reviewedOn = countByDay(answers.map(({ reviewedAt }) => dayOf(reviewedAt)));
+  const savedOn = countByDay(words.map(({ savedAt }) => savedAt && dayOf(savedAt)));
   return {
     isAuthenticated: true,
     streak: currentStreak(streakDays, today),
     stats: {
       daysLearn: streakDays.size,
       articlesRead: marks.filter((mark) => mark.readOn).length,
-      wordsSaved: words.filter((word) => word.savedAt).length,
+      wordsSaved: words.filter(isSaved).length,
       wordsLookedUp: lookups,
       minutesRead: Math.floor((seconds ?? 0) / 60),
       wordsMastered: mastered,
     },
     reviewStats: {
       reviewedCount: learned.length,
-      dueCount: words.filter((word) => word.dueAt && word.dueAt <= now).length,
+      dueCount: words.filter((word) => isInReview(word) && isDue(word, clock)).length,
       masteredCount: mastered,
       learningCount: learned.length - mastered,
     },
@@ -67,11 +68,9 @@ export async function readSidebar(
   };
 }
 
-/** Takes days and moments. */
-function countByDay(times: (string | null)[]): Map<string, number> {
+function countByDay(days: (string | null)[]): Map<string, number> {
   const counts = new Map<string, number>();
-  for (const time of times) {
-    const day = time?.slice(0, 10);
+  for (const day of days) {
     if (day) counts.set(day, (counts.get(day) ?? 0) + 1);
   }
   return counts;

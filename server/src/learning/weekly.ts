@@ -3,17 +3,24 @@ import type { LearningSums, WeeklyLearning } from '@wendle/common/contract';
 import { versionOf } from '../articles/find-version';
 import type { Content } from '../content/load-content';
 import type { Database } from '../database/open-database';
-import { addDays, localDayOf, mondayOf } from './local-day';
+import type { Dictionary } from '../dictionary/dictionary';
+import { readAnswers, readWords } from '../words/learner-words';
+import type { LearnerClock } from './learner-clock';
+import { addDays, mondayOf } from './local-day';
+
+interface Services {
+  database: Database;
+  content: Content;
+  dictionary: Dictionary;
+}
 
 /** The learner's week from Monday to Sunday, beside the week before and everything so far. */
 export async function readWeekly(
-  database: Database,
-  content: Content,
+  services: Services,
   userId: string,
-  today: string,
-  timeZone: string | undefined,
+  { today, dayOf }: LearnerClock,
 ): Promise<WeeklyLearning> {
-  const byDay = await sumByDay(database, content, userId, timeZone);
+  const byDay = await sumByDay(services, userId, dayOf);
   const daysFrom = (monday: string) => Array.from({ length: 7 }, (_, index) => addDays(monday, index));
   const monday = mondayOf(today);
   const sumOf = (days: string[]) => days.map((day) => byDay.get(day) ?? NOTHING).reduce(add, NOTHING);
@@ -33,7 +40,8 @@ export async function readWeekly(
 const NOTHING: LearningSums = { articlesRead: 0, wordsLearned: 0, minutes: 0 };
 
 /** Minutes are estimated from what was read and reviewed. */
-async function sumByDay(database: Database, content: Content, userId: string, timeZone: string | undefined) {
+async function sumByDay(services: Services, userId: string, dayOf: LearnerClock['dayOf']) {
+  const { database, content } = services;
   const byDay = new Map<string, LearningSums>();
   const count = (day: string, sums: Partial<LearningSums>) =>
     byDay.set(day, add(byDay.get(day) ?? NOTHING, { ...NOTHING, ...sums }));
@@ -47,17 +55,11 @@ async function sumByDay(database: Database, content: Content, userId: string, ti
     const minutes = versionOf(content, versionId)?.version.estimatedMinutes ?? 0;
     if (readOn) count(readOn, { articlesRead: 1, minutes });
   }
-  const words = await database.selectFrom('word').select('learnedAt').where('userId', '=', userId).execute();
-  for (const { learnedAt } of words) {
-    if (learnedAt) count(localDayOf(learnedAt, timeZone), { wordsLearned: 1 });
+  for (const { learnedAt } of await readWords(services, userId)) {
+    if (learnedAt) count(dayOf(learnedAt), { wordsLearned: 1 });
   }
-  const reviews = await database
-    .selectFrom('wordReview')
-    .select('reviewedAt')
-    .where('userId', '=', userId)
-    .execute();
-  for (const { reviewedAt } of reviews) {
-    count(localDayOf(reviewedAt, timeZone), { minutes: REVIEW_SECONDS_PER_WORD / 60 });
+  for (const { reviewedAt } of await readAnswers(database, userId)) {
+    count(dayOf(reviewedAt), { minutes: REVIEW_SECONDS_PER_WORD / 60 });
   }
   return byDay;
 }

@@ -7,7 +7,7 @@ import type { Database } from '../database/open-database';
 import { lookUp } from '../dictionary/lookup';
 import { readingAt } from '../dictionary/reading-in-text';
 import { markArticle, readMarks } from '../learning/article-marks';
-import { checkLocalDay, serverDay } from '../learning/local-day';
+import { readClock } from '../learning/learner-clock';
 import { narrate } from '../speech/narration';
 import { forAnyone, forMembers } from './implement';
 
@@ -69,7 +69,7 @@ export const article = {
   /** An exercise keeps its first answer, so that sending a quiz twice gives the same verdicts. */
   submitQuiz: forMembers.app.article.submitQuiz.handler(
     async ({ input, context: { database, content, caller } }) => {
-      const day = input.localDate ? checkLocalDay(input.localDate) : serverDay();
+      const { today: day } = await readClock(database, caller.id, input);
       const found = findVersion(content, input.articleVersionId);
       const { version } = found;
       const answers = input.answers.map(({ exerciseId, selectedOptionId }) => {

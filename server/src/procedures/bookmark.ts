@@ -2,12 +2,14 @@ import { randomUUID } from 'node:crypto';
 import { ORPCError } from '@orpc/server';
 import type { PrimaryLanguageCode } from '@wendle/common';
 import type { SavedWord } from '@wendle/common/contract';
-import type { Selectable } from 'kysely';
 import { coverUrl, originalTitle } from '../articles/article-list';
 import { versionOf } from '../articles/find-version';
-import type { WordTable } from '../database/tables';
 import type { Dictionary } from '../dictionary/dictionary';
 import { meaningOf } from '../dictionary/entry';
+import { readClock } from '../learning/learner-clock';
+import { readLanguage } from '../learning/learner-language';
+import { readWords, savedWords, saveWords, unsaveWords } from '../words/learner-words';
+import { isMastered, type Word } from '../words/word';
 import { forUsers } from './implement';
 
 export const bookmark = {
@@ -32,41 +34,26 @@ export const bookmark = {
     },
   ),
 
-  /** A word that is saved no longer keeps what the learner has learned of it. */
   toggleVocabulary: forUsers.app.bookmark.toggleVocabulary.handler(
     async ({ input, context: { database, content, caller } }) => {
-      const { text, reading, readingSource = null, definitionEn, contextDefinitionEn } = input;
-      const saved = {
-        reading,
-        readingSource,
-        definition: definitionEn,
-        contextDefinition: contextDefinitionEn,
-        audioUrl: input.audioUrl ?? null,
-        vocabularyId: input.sourceVocabularyId ?? null,
-        articleVersionId: versionOf(content, input.articleVersionId ?? '')?.version.slug ?? null,
-        savedAt: new Date().toISOString(),
+      const word = {
+        text: input.text,
+        reading: input.reading,
+        readingSource: input.readingSource,
+        definition: input.definitionEn,
+        contextDefinition: input.contextDefinitionEn,
+        audioUrl: input.audioUrl,
+        vocabularyId: input.sourceVocabularyId,
+        articleVersionId: versionOf(content, input.articleVersionId ?? '')?.version.slug,
       };
       return database.transaction().execute(async (transaction) => {
-        const word = await transaction
-          .selectFrom('word')
-          .select(['id', 'savedAt', 'learnedAt'])
-          .where('userId', '=', caller.id)
-          .where('text', '=', text)
-          .executeTakeFirst();
-        if (!word) {
-          const id = randomUUID();
-          await transaction
-            .insertInto('word')
-            .values({ id, userId: caller.id, text, ...saved, learnedAt: null, dueAt: saved.savedAt })
-            .execute();
-        } else if (!word.savedAt) {
-          await transaction.updateTable('word').set(saved).where('id', '=', word.id).execute();
-        } else if (word.learnedAt) {
-          await transaction.updateTable('word').set({ savedAt: null }).where('id', '=', word.id).execute();
-        } else {
-          await transaction.deleteFrom('word').where('id', '=', word.id).execute();
-        }
-        return { bookmarked: !word?.savedAt };
+        const removed = await unsaveWords(transaction, caller.id, [word.text]);
+        if (removed.length > 0) return { bookmarked: false };
+        // The app explains words in the learner's language.
+        const language = await readLanguage(transaction, caller.id);
+        const clock = await readClock(transaction, caller.id);
+        await saveWords(transaction, caller.id, [{ ...word, language }], clock);
+        return { bookmarked: true };
       });
     },
   ),
@@ -112,48 +99,33 @@ export const bookmark = {
   ),
 
   listVocabulary: forUsers.app.bookmark.listVocabulary.handler(
-    async ({ input: { limit, page, language = 'en' }, context: { database, dictionary, caller } }) => {
-      const saved = database
-        .selectFrom('word')
-        .where('userId', '=', caller.id)
-        .where('savedAt', 'is not', null);
-      const { total } = await saved
-        .select(({ fn }) => fn.countAll<number>().as('total'))
-        .executeTakeFirstOrThrow();
-      const words = await saved
-        .selectAll()
-        .orderBy('savedAt', 'desc')
-        .orderBy('id')
-        .limit(limit)
-        .offset((page - 1) * limit)
-        .execute();
+    async ({ input: { limit, page, language = 'en' }, context }) => {
+      const saved = savedWords(await readWords(context, context.caller.id));
       return {
-        items: words.map((word) => toSavedWord(word, dictionary, language)),
+        items: saved
+          .slice((page - 1) * limit, page * limit)
+          .map((word) => toSavedWord(word, context.dictionary, language)),
         page,
-        totalPages: Math.ceil(total / limit),
-        total,
+        totalPages: Math.ceil(saved.length / limit),
+        total: saved.length,
       };
     },
   ),
 };
 
-function toSavedWord(
-  word: Selectable<WordTable>,
-  dictionary: Dictionary,
-  language: PrimaryLanguageCode,
-): SavedWord {
+function toSavedWord(word: Word, dictionary: Dictionary, language: PrimaryLanguageCode): SavedWord {
   const entry = dictionary.find(word.text);
-  const meaning =
-    entry && meaningOf(dictionary.readingOf(entry, word.reading) ?? entry.readings[0], language);
+  const known = entry && (dictionary.readingOf(entry, word.reading) ?? entry.readings[0]);
+  const meaning = known && meaningOf(known, language);
   // What was saved may be in a language that the learner no longer reads in, but it beats the English fallback.
   const isInLanguage = meaning?.language === language;
   return {
     id: word.id,
     text: word.text,
-    reading: word.reading,
+    reading: word.reading || known?.reading || '',
     definitionEn: (isInLanguage ? meaning.text : word.definition) || meaning?.text || '',
     contextDefinitionEn: word.contextDefinition,
-    reviewStatus: !word.learnedAt ? 'new' : word.memory === 5 ? 'mastered' : 'learning',
+    reviewStatus: !word.learnedAt ? 'new' : isMastered(word) ? 'mastered' : 'learning',
     memoryLevel: word.memory,
     ...(word.articleVersionId && { articleSlug: word.articleVersionId }),
     ...(word.audioUrl && { audioUrl: word.audioUrl }),

@@ -2,6 +2,7 @@ import { effectiveReadSeconds, isEffectiveRead } from '@wendle/common';
 import { coverUrl, originalTitle } from '../articles/article-list';
 import { findVersion, versionOf } from '../articles/find-version';
 import { markArticle } from '../learning/article-marks';
+import { readClock } from '../learning/learner-clock';
 import { checkLocalDay } from '../learning/local-day';
 import { readSidebar } from '../learning/sidebar';
 import { readWeekly } from '../learning/weekly';
@@ -63,13 +64,15 @@ export const learning = {
     },
   ),
 
-  sidebar: forUsers.app.learning.sidebar.handler(({ input, context: { database, caller } }) =>
-    readSidebar(database, caller.id, input.localDate && checkLocalDay(input.localDate)),
-  ),
+  sidebar: forUsers.app.learning.sidebar.handler(async ({ input, context }) => {
+    const { database, caller } = context;
+    return readSidebar(context, caller.id, await readClock(database, caller.id, input));
+  }),
 
-  weekly: forUsers.app.learning.weekly.handler(({ input, context: { database, content, caller } }) =>
-    readWeekly(database, content, caller.id, checkLocalDay(input.localDate), input.timeZone),
-  ),
+  weekly: forUsers.app.learning.weekly.handler(async ({ input, context }) => {
+    const { database, caller } = context;
+    return readWeekly(context, caller.id, await readClock(database, caller.id, input));
+  }),
 
   /** Finished versions, the latest first. */
   history: forUsers.app.learning.history.handler(

@@ -1,6 +1,7 @@
 import { isPrimaryLanguageCode, type PrimaryLanguageCode } from '@wendle/common';
 import type { DailyGoal } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
+import { readClock } from '../learning/learner-clock';
 import { checkLocalDay } from '../learning/local-day';
 import { readLearner } from '../today/learner';
 import { followLevel, levelInForce, type PlannedTask, planTasks } from '../today/plan-tasks';
@@ -9,9 +10,11 @@ import { buildTodayPlan, storiesOf } from '../today/today-plan';
 import { forUsers } from './implement';
 
 export const today = {
-  get: forUsers.app.today.get.handler(async ({ input, context: { database, content, caller, origin } }) => {
-    const day = checkLocalDay(input.localDate);
-    const learner = await readLearner(database, caller.id, day, input.timeZone);
+  get: forUsers.app.today.get.handler(async ({ input, context }) => {
+    const { database, content, caller, origin } = context;
+    const clock = await readClock(database, caller.id, input);
+    const { today: day } = clock;
+    const learner = await readLearner(context, caller.id, clock);
     const planned = await readTasks(database, caller.id, day);
     const tasks = planned ? followLevel(content, learner, day, planned) : planTasks(content, learner, day);
     if (JSON.stringify(tasks) !== JSON.stringify(planned)) await keepTasks(database, caller.id, day, tasks);
@@ -19,24 +22,23 @@ export const today = {
     return buildTodayPlan(content, learner, day, tasks, { origin, language, marks: learner.marks });
   }),
 
-  nextArticles: forUsers.app.today.nextArticles.handler(
-    async ({ input, context: { database, content, caller, origin } }) => {
-      const day = checkLocalDay(input.localDate);
-      const learner = await readLearner(database, caller.id, day, input.timeZone);
-      // What the reader offers next may well be today's article; the queue below the tasks doesn't repeat them.
-      const without = input.currentArticleId
-        ? new Set([input.currentArticleId])
-        : storiesOf(content, (await readTasks(database, caller.id, day)) ?? []);
-      return pageQueue(content, levelInForce(content, learner).level, {
-        origin,
-        language: toLanguage(input.language),
-        marks: learner.marks,
-        cursor: input.cursor,
-        limit: input.limit,
-        without,
-      });
-    },
-  ),
+  nextArticles: forUsers.app.today.nextArticles.handler(async ({ input, context }) => {
+    const { database, content, caller, origin } = context;
+    const clock = await readClock(database, caller.id, input);
+    const learner = await readLearner(context, caller.id, clock);
+    // What the reader offers next may well be today's article; the queue below the tasks doesn't repeat them.
+    const without = input.currentArticleId
+      ? new Set([input.currentArticleId])
+      : storiesOf(content, (await readTasks(database, caller.id, clock.today)) ?? []);
+    return pageQueue(content, levelInForce(content, learner).level, {
+      origin,
+      language: toLanguage(input.language),
+      marks: learner.marks,
+      cursor: input.cursor,
+      limit: input.limit,
+      without,
+    });
+  }),
 
   goal: forUsers.app.today.goal.handler(({ context }) => readGoal(context.database, context.caller.id)),
 

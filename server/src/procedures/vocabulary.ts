@@ -13,10 +13,11 @@ import { lookUp } from '../dictionary/lookup';
 import { describeUnknownWord, describeWord, findRelated, toRelatedWord } from '../dictionary/word-detail';
 import { drawWords, wordsOfTheDay } from '../dictionary/word-draws';
 import { findExamples } from '../dictionary/word-examples';
-import { isSavedWord, noteLookup } from '../dictionary/word-notes';
+import { noteLookup } from '../dictionary/word-notes';
 import { findOpposites, findSynonyms } from '../dictionary/word-relations';
 import { searchMeanings, toWordHit } from '../dictionary/word-search';
 import { serverDay } from '../learning/local-day';
+import { isSavedText } from '../words/learner-words';
 import { forAnyone, forUsers } from './implement';
 
 export const vocabulary = {
@@ -35,7 +36,7 @@ export const vocabulary = {
       relatedArticles: findArticlesWith(content, written, { language, origin }).slice(0, 6),
       examples: findExamples({ dictionary, sentences }, written, language),
       requiresAuth: false,
-      isBookmarked: await isSavedWord(database, caller?.id, written),
+      isBookmarked: await isSavedText(database, caller?.id, written),
     };
   }),
 

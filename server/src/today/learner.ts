@@ -1,9 +1,12 @@
 import type { JlptLevel, LevelChangeSource, TodayTrackEvent } from '@wendle/common';
 import type { DailyGoal } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
+import type { Dictionary } from '../dictionary/dictionary';
 import { type ArticleMark, readMarks } from '../learning/article-marks';
-import { localDayOf } from '../learning/local-day';
+import type { LearnerClock } from '../learning/learner-clock';
 import { readStreakDays } from '../learning/streak';
+import { readAnswers, readWords } from '../words/learner-words';
+import { isDue, isInReview } from '../words/word';
 
 /** What a day's plan is made from. Days are the learner's own. */
 export interface Learner {
@@ -38,12 +41,13 @@ export interface Visit {
   distinctLookups: number;
 }
 
-export async function readLearner(
-  database: Database,
-  userId: string,
-  today: string,
-  timeZone: string | undefined,
-): Promise<Learner> {
+interface Services {
+  database: Database;
+  dictionary: Dictionary;
+}
+
+export async function readLearner(services: Services, userId: string, clock: LearnerClock): Promise<Learner> {
+  const { database } = services;
   const user = await database
     .selectFrom('user')
     .selectAll()
@@ -64,18 +68,18 @@ export async function readLearner(
   return {
     readingLevel: user.articleReadingLevel,
     assessedLevel: user.assessedJlptLevel,
-    joinedOn: localDayOf(user.createdAt, timeZone),
+    joinedOn: clock.dayOf(user.createdAt),
     goal: { articles: user.goalArticles, clearReviews: user.goalClearReviews === 1 },
     marks,
     streakDays: await readStreakDays(database, userId),
     quizzes: await readQuizzes(database, userId, marks),
     visits: visits.map((visit) => ({ ...visit, reachedEnd: visit.reachedEnd === 1 })),
-    words: await countWords(database, userId, today, timeZone),
+    words: await countWords(services, userId, clock),
     levelChanges: changes.map(({ fromLevel, toLevel, source, changedAt }) => ({
       from: fromLevel,
       to: toLevel,
       source,
-      day: localDayOf(changedAt, timeZone),
+      day: clock.dayOf(changedAt),
     })),
     dismissals: await readDismissals(database, userId),
   };
@@ -101,31 +105,16 @@ async function readQuizzes(
   return quizzes.filter(({ versionId }) => marks.get(versionId)?.quizOn);
 }
 
-async function countWords(database: Database, userId: string, today: string, timeZone: string | undefined) {
-  const now = new Date().toISOString();
-  const dueTimes = await database
-    .selectFrom('word')
-    .select('dueAt')
-    .where('userId', '=', userId)
-    .where('dueAt', '<=', now)
-    .execute();
-  const learned = await database
-    .selectFrom('word')
-    .select('learnedAt as at')
-    .where('userId', '=', userId)
-    .execute();
-  const reviewed = await database
-    .selectFrom('wordReview')
-    .select('reviewedAt as at')
-    .where('userId', '=', userId)
-    .execute();
-  const countToday = (times: { at: string | null }[]) =>
-    times.filter(({ at }) => at !== null && localDayOf(at, timeZone) === today).length;
+async function countWords(services: Services, userId: string, clock: LearnerClock) {
+  const words = await readWords(services, userId);
+  const answers = await readAnswers(services.database, userId);
+  const due = words.filter((word) => isInReview(word) && isDue(word, clock));
+  const isToday = (moment: string | null) => moment !== null && clock.dayOf(moment) === clock.today;
   return {
-    due: dueTimes.length,
-    dueFromEarlierDays: dueTimes.filter(({ dueAt }) => localDayOf(dueAt ?? now, timeZone) < today).length,
-    reviewedToday: countToday(reviewed),
-    learnedToday: countToday(learned),
+    due: due.length,
+    dueFromEarlierDays: due.filter(({ dueOn }) => dueOn !== null && dueOn < clock.today).length,
+    reviewedToday: answers.filter(({ reviewedAt }) => isToday(reviewedAt)).length,
+    learnedToday: words.filter(({ learnedAt }) => isToday(learnedAt)).length,
   };
 }
 

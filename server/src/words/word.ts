@@ -1,0 +1,20 @@
+import type { Selectable } from 'kysely';
+import type { WordTable } from '../database/tables';
+import type { LearnerClock } from '../learning/learner-clock';
+
+/** What a learner has of a word. */
+export type Word = Selectable<WordTable>;
+
+/** Never comes up again. */
+export const MASTERED = 5;
+
+export const isSaved = ({ savedAt }: Word): boolean => savedAt !== null;
+
+/** Reviews ask for what the learner has saved, and for what came from a list to learn. */
+export const isInReview = (word: Word): boolean => isSaved(word) || word.isFromList === 1;
+
+export const isMastered = ({ memory }: Word): boolean => memory === MASTERED;
+
+/** A word is due from the morning of its day on, but never right after it was forgotten. */
+export const isDue = ({ dueOn, restsUntil }: Word, { today, now }: LearnerClock): boolean =>
+  dueOn !== null && dueOn <= today && (restsUntil === null || restsUntil <= now);
