@@ -368,7 +368,15 @@ export {
   VOCABULARY_EXAMPLE_SPACING,
   vocabularyExampleKey,
 } from './vocabulary/vocabulary-examples';
-export { vocabularyImageAlt, vocabularyImageDepictionLabel } from './vocabulary/word-pictures';
+export {
+  findVocabularyWordImage,
+  VOCABULARY_IMAGES_BATCH_MAX,
+  type VocabularyWordImageMap,
+  vocabularyImageAlt,
+  vocabularyImageDepictionLabel,
+  vocabularyImageReadingKey,
+  vocabularyWordImageMap,
+} from './vocabulary/word-pictures';
 export {
   getWebLocaleFromPathPrefix,
   getWebLocalePathPrefix,

@@ -217,3 +217,15 @@ export {
   type VocabularyMatchPattern,
   vocabularyLookupKeys,
 } from './vocabulary/vocabulary-templates';
+export {
+  localizeVocabularyImage,
+  VOCABULARY_IMAGE_DEFAULT_SENSE,
+  VOCABULARY_IMAGE_IMPORT_CHUNK,
+  VOCABULARY_IMAGE_KINDS,
+  VOCABULARY_IMAGE_MAX_BYTES,
+  VOCABULARY_IMAGE_R2_PREFIX,
+  VOCABULARY_IMAGE_REVIEW_STATUSES,
+  VOCABULARY_IMAGE_SIZES,
+  VOCABULARY_IMAGE_STATUSES,
+  vocabularyImageObjectKey,
+} from './vocabulary/word-picture-catalogue';

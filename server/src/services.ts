@@ -8,6 +8,7 @@ import type { ExampleSentence } from './content/read-examples';
 import { loadSecret } from './database/load-secret';
 import { type Database, openDatabase } from './database/open-database';
 import { type Dictionary, loadDictionary } from './dictionary/dictionary';
+import { readWordPictures, type WordPictures } from './media/word-pictures';
 import type { Settings } from './settings';
 import { readKnownTimes } from './speech/known-times';
 import { createSpeech, type Speech } from './speech/speech';
@@ -24,6 +25,7 @@ export interface Services {
   sentences: readonly ExampleSentence[];
   analyser: Analyser;
   dictionary: Dictionary;
+  wordPictures: WordPictures;
   speech: Speech;
 }
 
@@ -36,11 +38,12 @@ export async function openServices(settings: Settings): Promise<Services> {
   const sentences = readExampleSentences(content);
   const analyser = createAnalyser(sentences);
   const dictionary = await loadDictionary();
+  const wordPictures = await readWordPictures();
   const speech = createSpeech(
     join(settings.dataFolder, 'cache/speech'),
     await loadSecret(database, 'speech'),
     await readKnownTimes(),
   );
   const auth = await createAuth(database, outbox, settings);
-  return { settings, database, outbox, content, sentences, analyser, dictionary, speech, auth };
+  return { settings, database, outbox, content, sentences, analyser, dictionary, wordPictures, speech, auth };
 }

@@ -12,6 +12,7 @@ import { sendFile } from './http/send-file';
 import { answerPicture, RESIZED_PATH } from './media/pictures';
 import { answerStrokes, STROKES_PATH } from './media/strokes';
 import { answerVideo, VIDEO_PATH } from './media/videos';
+import { answerWordPicture, WORD_PICTURE_PATH } from './media/word-pictures';
 import { answerAppBuild } from './pages/app-build';
 import { answerOutbox } from './pages/outbox-page';
 import { PLAIN_PAGES } from './pages/plain-pages';
@@ -61,7 +62,7 @@ export async function startServer(settings: Settings): Promise<RunningServer> {
 type Answer = (request: IncomingMessage, response: ServerResponse, url: URL) => unknown;
 
 function createAnswer(services: Services) {
-  const { settings, database, auth, outbox, speech } = services;
+  const { settings, database, auth, outbox, speech, wordPictures } = services;
   const pictureFolders = { pictures: PICTURE_FOLDER, uploads: join(settings.dataFolder, 'uploads') };
   const answerPictures: Answer = (...call) =>
     answerPicture(pictureFolders, join(settings.dataFolder, 'cache/pictures'), ...call);
@@ -76,6 +77,10 @@ function createAnswer(services: Services) {
     ['/strokes', (_, response) => sendText(response, 404, 'Not found')],
     ['/pictures', answerPictures],
     ['/uploads', answerPictures],
+    [
+      WORD_PICTURE_PATH,
+      (...call) => answerWordPicture(wordPictures, join(settings.dataFolder, 'cache/pictures'), ...call),
+    ],
     [RESIZED_PATH, answerPictures],
     [VIDEO_PATH, answerVideo],
     [SPEECH_PATH, (...call) => answerSpeech(speech, ...call)],

@@ -12,6 +12,7 @@ import {
   vocabularyRecordLookupSchema,
   vocabularyRelationsSchema,
 } from '../schemas/vocabulary';
+import { vocabularyImagesForWordsSchema } from '../schemas/vocabulary-images';
 import { vocabularyTopicForWordSchema } from '../schemas/vocabulary-topics';
 import { type Done, get, post } from './procedure';
 import type {
@@ -23,6 +24,7 @@ import type {
   VocabularyDetailExtras,
   VocabularyExample,
   WordHit,
+  WordImage,
   WordRelations,
   WordTopicSummary,
 } from './records';
@@ -45,6 +47,12 @@ export const vocabulary = {
   recordLookup: post.input(vocabularyRecordLookupSchema).output(type<Done>()),
   daily: post.input(dailyVocabularySchema).output(type<{ items: DailyWord[] }>()),
   random: get.input(vocabularyRandomSchema).output(type<RandomWord[]>()),
+  images: {
+    /** Words without a picture are left out. */
+    forWords: get
+      .input(vocabularyImagesForWordsSchema)
+      .output(type<{ text: string; reading: string; image: WordImage }[]>()),
+  },
   topics: {
     forWord: get.input(vocabularyTopicForWordSchema).output(type<WordTopicSummary[]>()),
   },

@@ -226,4 +226,14 @@ export {
   vocabularyCharacterPartsSchema,
   vocabularySpeechGenerateSchema,
 } from './vocabulary-analysis';
+export {
+  vocabularyImageImportInputSchema,
+  vocabularyImageImportItemSchema,
+  vocabularyImageListInputSchema,
+  vocabularyImageManifestItemSchema,
+  vocabularyImageManifestSchema,
+  vocabularyImageResolveInputSchema,
+  vocabularyImageReviewInputSchema,
+  vocabularyImagesForWordsSchema,
+} from './vocabulary-images';
 export { vocabularyTopicForWordSchema } from './vocabulary-topics';

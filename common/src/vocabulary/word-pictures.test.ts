@@ -1,5 +1,10 @@
 import { expect, it } from 'vitest';
-import { vocabularyImageAlt, vocabularyImageDepictionLabel } from './word-pictures';
+import {
+  findVocabularyWordImage,
+  vocabularyImageAlt,
+  vocabularyImageDepictionLabel,
+  vocabularyWordImageMap,
+} from './word-pictures';
 
 it.each([
   [{ zh: '猫', en: 'a cat' }, 'zh-Hant', '猫'],
@@ -16,4 +21,15 @@ it.each([
   ['ねこ', 'ねこ', 'ねこ'],
 ])('names the depicted %s (%s) beside 猫 as %s', (depictionWord, depictionReading, expected) => {
   expect(vocabularyImageDepictionLabel({ depictionWord, depictionReading }, '猫')).toBe(expected);
+});
+
+it('finds the picture of a reading in either kana, else the first of the word', () => {
+  const images = vocabularyWordImageMap([
+    { text: '生', reading: 'なま', image: 'raw' },
+    { text: '生', reading: 'き', image: 'pure' },
+  ]);
+  expect(findVocabularyWordImage(images, '生', 'キ')).toBe('pure');
+  expect(findVocabularyWordImage(images, '生', 'せい')).toBe('raw');
+  expect(findVocabularyWordImage(images, '生')).toBe('raw');
+  expect(findVocabularyWordImage(images, '肉', 'にく')).toBeUndefined();
 });

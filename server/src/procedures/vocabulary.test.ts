@@ -1,3 +1,4 @@
+import sharp from 'sharp';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { type Client, startTestServer, type TestServer } from '../testing/start-test-server';
 
@@ -144,4 +145,23 @@ describe('speech', () => {
   ] as const)('has nothing to say for $kind', async (request) => {
     await expect(anyone.speech.ensure(request)).rejects.toMatchObject({ code: 'NOT_FOUND' });
   });
+});
+
+test('words have pictures in two sizes, each of its own reading', async () => {
+  const [found, ...others] = await anyone.vocabulary.images.forWords({
+    words: [{ text: '猫', reading: 'ねこ' }, { text: '意味' }],
+    language: 'fr',
+  });
+  expect(others).toEqual([]);
+  expect(found).toMatchObject({ text: '猫', reading: 'ねこ', image: { alt: { fr: 'chat', ko: '고양이' } } });
+  const sides = await Promise.all(
+    [found?.image.url, found?.image.thumbUrl].map(async (address) => {
+      const answer = await fetch(address ?? '');
+      return (await sharp(Buffer.from(await answer.arrayBuffer())).metadata()).width;
+    }),
+  );
+  expect(sides).toEqual([640, 192]);
+
+  const { pronunciations } = await anyone.vocabulary.detail({ text: '風邪' });
+  expect(pronunciations[0]?.image?.depictionWord).toBe('風邪');
 });

@@ -17,6 +17,7 @@ import { noteLookup } from '../dictionary/word-notes';
 import { findOpposites, findSynonyms } from '../dictionary/word-relations';
 import { searchMeanings, toWordHit } from '../dictionary/word-search';
 import { serverDay } from '../learning/local-day';
+import { toWordImage } from '../media/word-pictures';
 import { isSavedText } from '../words/learner-words';
 import { forAnyone, forUsers } from './implement';
 
@@ -24,7 +25,7 @@ export const vocabulary = {
   /** Japanese text that is no entry gets a prepared one, with its reading alone. */
   detail: forAnyone.app.vocabulary.detail.handler(async ({ input, context }): Promise<VocabularyDetail> => {
     const { text, language = 'en' } = input;
-    const { analyser, dictionary, content, sentences, database, caller, origin } = context;
+    const { analyser, dictionary, content, sentences, wordPictures, database, caller, origin } = context;
     const entry = dictionary.find(text);
     if (!entry && !isJapaneseEntryText(text)) throw new ORPCError('NOT_FOUND');
     const described = entry
@@ -33,6 +34,10 @@ export const vocabulary = {
     const { written } = described;
     return {
       ...described,
+      pronunciations: described.pronunciations.map((pronunciation) => {
+        const picture = wordPictures.findReading(written, pronunciation.reading);
+        return { ...pronunciation, image: picture ? toWordImage(picture, dictionary, origin) : null };
+      }),
       relatedArticles: findArticlesWith(content, written, { language, origin }).slice(0, 6),
       examples: findExamples({ dictionary, sentences }, written, language),
       requiresAuth: false,
@@ -164,6 +169,17 @@ export const vocabulary = {
         audioUrl: null,
       })),
   ),
+
+  images: {
+    forWords: forAnyone.app.vocabulary.images.forWords.handler(
+      ({ input: { words }, context: { dictionary, wordPictures, origin } }) =>
+        words.flatMap(({ text, reading }) => {
+          const picture = wordPictures.find(text, reading);
+          if (!picture) return [];
+          return { text, reading: picture.reading, image: toWordImage(picture, dictionary, origin) };
+        }),
+    ),
+  },
 
   topics: {
     forWord: forAnyone.app.vocabulary.topics.forWord.handler(
