@@ -10,6 +10,7 @@ import { findArticlesWith } from '../articles/articles-with-word';
 import { loadTopics } from '../content/topics';
 import { type Entry, meaningOf } from '../dictionary/entry';
 import { lookUp } from '../dictionary/lookup';
+import { loadOrigins } from '../dictionary/origins';
 import { describeUnknownWord, describeWord, findRelated, toRelatedWord } from '../dictionary/word-detail';
 import { drawWords, wordsOfTheDay } from '../dictionary/word-draws';
 import { findExamples } from '../dictionary/word-examples';
@@ -38,6 +39,7 @@ export const vocabulary = {
         const picture = wordPictures.findReading(written, pronunciation.reading);
         return { ...pronunciation, image: picture ? toWordImage(picture, dictionary, origin) : null };
       }),
+      expressionOrigin: (await loadOrigins()).get(written)?.[language] ?? null,
       relatedArticles: findArticlesWith(content, written, { language, origin }).slice(0, 6),
       examples: findExamples({ dictionary, sentences }, written, language),
       requiresAuth: false,
