@@ -57,14 +57,21 @@ it.each([
   ['member', 'requireSignIn', false],
   ['member', 'requireMember', true],
   ['restored', 'requireSignIn', true],
-] as const)('for a %s %s passes: %s', (visitor, gate, passes) => {
+] as const)('for a %s %s passes: %s', async (visitor, gate, passes) => {
   const action = vi.fn();
-  const closeFirst = vi.fn();
+  let tellGone = () => {};
+  const closeFirst = vi.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        tellGone = resolve;
+      }),
+  );
   const result = open(visitor);
   act(() => expect(result.current.gate[gate](copy, action, { closeFirst })).toBe(passes));
   expect([action.mock.calls.length, closeFirst.mock.calls.length]).toEqual(passes ? [1, 0] : [0, 1]);
-  act(() => vi.advanceTimersByTime(419));
+  act(() => vi.advanceTimersByTime(1000));
   expect(isStoreReviewBlocked()).toBe(false);
+  await act(async () => tellGone());
   act(() => vi.advanceTimersByTime(1000));
   expect(reasons()).toEqual(passes ? [] : [copy.title]);
 });

@@ -8,8 +8,8 @@ export interface SignInCopy {
 }
 
 interface GateOptions {
-  /** Closes the sheet that the user is in, so that the drawer does not open over it. */
-  closeFirst?: () => void;
+  /** Closes the sheet that the user is in, and tells when it has gone: only then the drawer opens. */
+  closeFirst?: () => Promise<unknown>;
 }
 
 type Gate = (copy: SignInCopy, action?: () => void, options?: GateOptions) => boolean;
@@ -22,8 +22,6 @@ export interface FeatureGate {
   requireMember: Gate;
 }
 
-const SHEET_CLOSE_MS = 420;
-
 export function useFeatureGate(): FeatureGate {
   const { promptLogin, signedIn } = useAuthPrompt();
   const { guestUserId } = useAuthState();
@@ -34,8 +32,7 @@ export function useFeatureGate(): FeatureGate {
       if (open) {
         action?.();
       } else if (closeFirst) {
-        closeFirst();
-        setTimeout(() => promptLogin(title, detail), SHEET_CLOSE_MS);
+        closeFirst().then(() => promptLogin(title, detail));
       } else {
         promptLogin(title, detail);
       }

@@ -4,6 +4,7 @@ import { BlogCard } from '@/components/shared/blog-card/blog-card';
 import { useReportLaunchContent } from '@/components/shared/layout/use-report-launch-content';
 import type { CardGridLayout } from '@/components/shared/list/card-grid-layout';
 import { PagedCardList } from '@/components/shared/list/paged-card-list';
+import { LoadFailed } from '@/components/shared/status/load-failed';
 import { SkeletonGroup } from '@/components/shared/status/skeleton';
 import { ArticleCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { StateView } from '@/components/shared/status/state-view';
@@ -61,14 +62,5 @@ function BlogListSkeleton() {
 function BlogListEmpty({ failed, onRetry }: { failed: boolean; onRetry: () => void }) {
   const { list } = useT().blog;
   if (!failed) return <StateView icon="document-text-outline" title={list.empty} detail={list.emptyDetail} />;
-  return (
-    <StateView
-      tone="danger"
-      icon="close-circle"
-      title={list.loadFailed}
-      detail={list.loadFailedDetail}
-      actionLabel={list.retry}
-      onAction={onRetry}
-    />
-  );
+  return <LoadFailed texts={list} onRetry={onRetry} />;
 }

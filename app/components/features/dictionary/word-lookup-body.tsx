@@ -21,8 +21,8 @@ interface WordLookupBodyProps extends WordLookupProps {
   /** Whether examples, related words and kanji have room. */
   expanded: boolean;
   onExpand?: () => void;
-  /** Slides the sheet around it out. */
-  close?: () => void;
+  /** Slides the sheet around it out, and tells when it has gone. */
+  close?: () => Promise<void>;
   /** Shows a close button. */
   onClose?: () => void;
   closeLabel?: string;

@@ -1,10 +1,6 @@
 import { memo } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
-import { SheetHeader } from '@/components/shared/sheet/sheet-header';
-import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
-import { useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
+import { Sheet } from '@/components/shared/sheet/sheet';
 import { useT } from '@/i18n';
 import {
   type ArticleFilters,
@@ -27,8 +23,6 @@ interface ArticleFilterDrawerProps {
   onClose: () => void;
 }
 
-const SHEET_HEIGHT_SHARE = 0.86;
-
 export const ArticleFilterDrawer = memo(function ArticleFilterDrawer({
   visible,
   authenticated,
@@ -36,63 +30,49 @@ export const ArticleFilterDrawer = memo(function ArticleFilterDrawer({
   onApply,
   onClose,
 }: ArticleFilterDrawerProps) {
-  useThemeRefresh();
   const texts = useT().articles.filters;
-  const { height } = useWindowDimensions();
-  const bottomInset = useSheetBottomInset('side');
   const { requireSignIn } = useFeatureGate();
 
   return (
-    <SwipeDismissDrawer
+    <Sheet
       visible={visible}
       onClose={onClose}
-      accessibilityLabel={texts.close}
-      maxHeight={SHEET_HEIGHT_SHARE * height}
+      title={texts.title}
+      subtitle={texts.subtitle}
+      closeLabel={texts.close}
       wide="side"
+      right={
+        <FilterResetButton
+          disabled={countArticleFilters(filters) === 0}
+          onPress={() => onApply(defaultArticleFilters)}
+        />
+      }
     >
       {({ close }) => (
         <>
-          <SheetHeader
-            title={texts.title}
-            subtitle={texts.subtitle}
-            right={
-              <FilterResetButton
-                disabled={countArticleFilters(filters) === 0}
-                onPress={() => onApply(defaultArticleFilters)}
-              />
+          <AbilityFilterSection
+            className=""
+            value={filters.abilityBand}
+            onSelect={(band) => onApply(withAbilityBand(filters, band))}
+          />
+          <JlptFilterSection
+            abilityBand={filters.abilityBand}
+            value={filters.jlptLevel}
+            onChange={(change) => onApply({ ...filters, ...change })}
+          />
+          <PreferenceFilterSection
+            authenticated={authenticated}
+            recommendLevel={filters.recommendLevel}
+            unreadOnly={filters.unreadOnly}
+            onToggle={(field) =>
+              requireSignIn(texts.gate, () => onApply({ ...filters, [field]: !filters[field] }), {
+                closeFirst: close,
+              })
             }
           />
-          <ScrollView
-            bounces={false}
-            className="shrink"
-            contentContainerStyle={{ paddingBottom: bottomInset + 16 }}
-          >
-            <View className="px-5">
-              <AbilityFilterSection
-                className=""
-                value={filters.abilityBand}
-                onSelect={(band) => onApply(withAbilityBand(filters, band))}
-              />
-              <JlptFilterSection
-                abilityBand={filters.abilityBand}
-                value={filters.jlptLevel}
-                onChange={(change) => onApply({ ...filters, ...change })}
-              />
-              <PreferenceFilterSection
-                authenticated={authenticated}
-                recommendLevel={filters.recommendLevel}
-                unreadOnly={filters.unreadOnly}
-                onToggle={(field) =>
-                  requireSignIn(texts.gate, () => onApply({ ...filters, [field]: !filters[field] }), {
-                    closeFirst: close,
-                  })
-                }
-              />
-              <ChunkyButton size="lg" label={texts.done} onPress={close} className="mt-5" />
-            </View>
-          </ScrollView>
+          <ChunkyButton size="lg" label={texts.done} onPress={close} className="mt-5" />
         </>
       )}
-    </SwipeDismissDrawer>
+    </Sheet>
   );
 });

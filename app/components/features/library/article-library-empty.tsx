@@ -1,3 +1,4 @@
+import { LoadFailed } from '@/components/shared/status/load-failed';
 import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
 
@@ -11,16 +12,7 @@ interface ArticleLibraryEmptyProps {
 export function ArticleLibraryEmpty({ failed, onRetry, onClearFilters }: ArticleLibraryEmptyProps) {
   const { list } = useT().articles;
   if (failed) {
-    return (
-      <StateView
-        tone="danger"
-        icon="close-circle"
-        title={list.loadFailed}
-        detail={list.loadFailedDetail}
-        actionLabel={list.retry}
-        onAction={onRetry}
-      />
-    );
+    return <LoadFailed texts={list} onRetry={onRetry} />;
   }
   return onClearFilters ? (
     <StateView

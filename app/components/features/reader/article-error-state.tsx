@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
-import { StateView } from '@/components/shared/status/state-view';
+import { LoadFailed } from '@/components/shared/status/load-failed';
 import { useT } from '@/i18n';
 
 /** In the place of an article that can't be opened. */
@@ -9,14 +9,7 @@ export function ArticleErrorState({ onRetry }: { onRetry: () => void }) {
   return (
     <StackScreen title={screenTitle} scroll={false}>
       <View className="flex-1 justify-center pb-16">
-        <StateView
-          icon="close-circle"
-          tone="danger"
-          title={title}
-          detail={detail}
-          actionLabel={retry}
-          onAction={onRetry}
-        />
+        <LoadFailed texts={{ loadFailed: title, loadFailedDetail: detail, retry }} onRetry={onRetry} />
       </View>
     </StackScreen>
   );

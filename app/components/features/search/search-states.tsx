@@ -1,3 +1,4 @@
+import { LoadFailed } from '@/components/shared/status/load-failed';
 import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
 
@@ -9,14 +10,14 @@ interface SearchStateTexts {
 export function SearchErrorState({ onRetry, title, detail }: SearchStateTexts & { onRetry: () => void }) {
   const { search } = useT();
   return (
-    <StateView
+    <LoadFailed
       compact
-      tone="danger"
-      icon="close-circle"
-      title={title ?? search.errorTitle}
-      detail={detail ?? search.errorDetail}
-      actionLabel={search.retry}
-      onAction={onRetry}
+      texts={{
+        loadFailed: title ?? search.errorTitle,
+        loadFailedDetail: detail ?? search.errorDetail,
+        retry: search.retry,
+      }}
+      onRetry={onRetry}
     />
   );
 }

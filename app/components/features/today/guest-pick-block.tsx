@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { View } from 'react-native';
+import { LoadFailed } from '@/components/shared/status/load-failed';
 import { HeroCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
@@ -18,18 +19,7 @@ interface GuestPickBlockProps {
 export function GuestPickBlock({ home, cardRef, onOpen }: GuestPickBlockProps) {
   const { articles, today } = useT();
   if (home.loading) return <HeroCardSkeleton />;
-  if (home.failed)
-    return (
-      <StateView
-        compact
-        tone="danger"
-        icon="close-circle"
-        title={articles.list.loadFailed}
-        detail={articles.list.loadFailedDetail}
-        actionLabel={articles.list.retry}
-        onAction={home.articles.refetch}
-      />
-    );
+  if (home.failed) return <LoadFailed compact texts={articles.list} onRetry={home.articles.refetch} />;
   if (!home.pick.today) return <StateView compact icon="book-outline" title={today.guest.empty} />;
   return (
     <View className="gap-3">

@@ -1,14 +1,13 @@
 import type { JlptLevel } from '@wendle/common';
 import { useContext, useEffect } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { FadeInDown, ZoomIn } from 'react-native-reanimated';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { Pressable } from '@/components/shared/press/pressable';
-import { SheetGrabber } from '@/components/shared/sheet/sheet-header';
-import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
-import { DrawerTitleIdContext, useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
+import { Sheet } from '@/components/shared/sheet/sheet';
+import { DrawerTitleIdContext } from '@/components/shared/sheet/use-drawer-presentation';
 import { Text } from '@/components/shared/text/text';
 import type { Tone } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
@@ -29,18 +28,15 @@ interface LevelUpSheetProps {
   /** Null hides the sheet. */
   moment: LevelUpMoment | null;
   saving: boolean;
-  onRead: () => void;
+  /** Gets the moment at which the sheet has gone. */
+  onRead: (gone: Promise<void>) => void;
   onUndo: () => void;
   onClose: () => void;
 }
 
-const SHEET_HEIGHT_SHARE = 0.62;
-
 /** Celebrates a level that the learner has just moved up to. */
 export function LevelUpSheet({ moment, saving, onRead, onUndo, onClose }: LevelUpSheetProps) {
   const texts = useT().levelGrowth.celebrate;
-  const { height } = useWindowDimensions();
-  const bottomInset = useSheetBottomInset('card');
   const shown = moment !== null;
   const playSound = useSfx(['complete']);
   useEffect(() => {
@@ -50,38 +46,28 @@ export function LevelUpSheet({ moment, saving, onRead, onUndo, onClose }: LevelU
   }, [shown, playSound]);
 
   return (
-    <SwipeDismissDrawer
+    <Sheet
       visible={shown}
       onClose={onClose}
-      accessibilityLabel={moment ? texts.title(levelLabel(moment.to)) : undefined}
-      maxHeight={SHEET_HEIGHT_SHARE * height}
+      closeLabel={moment ? texts.title(levelLabel(moment.to)) : undefined}
+      share={0.62}
     >
       {({ close }) =>
         moment && (
-          <ScrollView
-            bounces={false}
-            className="shrink"
-            contentContainerStyle={{ paddingBottom: bottomInset + 16 }}
-          >
-            <View className="px-5 pt-3">
-              <SheetGrabber />
-              <Praise moment={moment} />
-              <ChunkyButton
-                size="lg"
-                icon="book-outline"
-                label={texts.primary(levelLabel(moment.to))}
-                onPress={() => {
-                  close();
-                  onRead();
-                }}
-                className="mt-5"
-              />
-              <WaysOut from={moment.from} saving={saving} onUndo={onUndo} onLater={close} />
-            </View>
-          </ScrollView>
+          <>
+            <Praise moment={moment} />
+            <ChunkyButton
+              size="lg"
+              icon="book-outline"
+              label={texts.primary(levelLabel(moment.to))}
+              onPress={() => onRead(close())}
+              className="mt-5"
+            />
+            <WaysOut from={moment.from} saving={saving} onUndo={onUndo} onLater={close} />
+          </>
         )
       }
-    </SwipeDismissDrawer>
+    </Sheet>
   );
 }
 

@@ -1,10 +1,7 @@
 import type { JlptLevel } from '@wendle/common';
 import { useRouter } from 'expo-router';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
-import { SheetHeader } from '@/components/shared/sheet/sheet-header';
-import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
-import { useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
+import { Sheet } from '@/components/shared/sheet/sheet';
 import { useT } from '@/i18n';
 import { LevelChoiceGrid } from './level-choice-grid';
 
@@ -19,9 +16,6 @@ interface SetLevelDrawerProps {
   onClose: () => void;
 }
 
-const SHEET_HEIGHT_SHARE = 0.86;
-const TEST_DELAY_MS = 280;
-
 export function SetLevelDrawer({
   visible,
   selectedLevel,
@@ -31,43 +25,29 @@ export function SetLevelDrawer({
   onClose,
 }: SetLevelDrawerProps) {
   const texts = useT().today.setLevel;
-  const { height } = useWindowDimensions();
-  const bottomInset = useSheetBottomInset('card');
   const { push } = useRouter();
   return (
-    <SwipeDismissDrawer
+    <Sheet
       visible={visible}
       onClose={onClose}
-      accessibilityLabel={texts.title}
-      maxHeight={SHEET_HEIGHT_SHARE * height}
-      wide="card"
+      title={texts.title}
+      subtitle={texts.detail}
+      closeLabel={texts.title}
+      className="gap-4"
     >
       {({ close }) => (
         <>
-          <SheetHeader title={texts.title} subtitle={texts.detail} />
-          <ScrollView
-            bounces={false}
-            className="shrink"
-            contentContainerStyle={{ paddingBottom: bottomInset + 16 }}
-          >
-            <View className="gap-4 px-5">
-              <LevelChoiceGrid selectedLevel={selectedLevel} disabled={saving} onSelect={onSelect} />
-              {showTest && (
-                <ChunkyButton
-                  variant="outline"
-                  icon="level-test"
-                  label={texts.takeTest}
-                  onPress={() => {
-                    close();
-                    // The test slides in once the drawer is out of its way.
-                    setTimeout(() => push('/level-test'), TEST_DELAY_MS);
-                  }}
-                />
-              )}
-            </View>
-          </ScrollView>
+          <LevelChoiceGrid selectedLevel={selectedLevel} disabled={saving} onSelect={onSelect} />
+          {showTest && (
+            <ChunkyButton
+              variant="outline"
+              icon="level-test"
+              label={texts.takeTest}
+              onPress={() => close().then(() => push('/level-test'))}
+            />
+          )}
         </>
       )}
-    </SwipeDismissDrawer>
+    </Sheet>
   );
 }

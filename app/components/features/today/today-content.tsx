@@ -5,8 +5,8 @@ import { ArticleCard } from '@/components/shared/article-card/article-card';
 import { useReportLaunchContent } from '@/components/shared/layout/use-report-launch-content';
 import { CARD_GAP } from '@/components/shared/list/card-grid-layout';
 import { RefreshControl } from '@/components/shared/list/refresh-control';
+import { LoadFailed } from '@/components/shared/status/load-failed';
 import { HeroCardSkeleton, ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
-import { StateView } from '@/components/shared/status/state-view';
 import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useLearningLanguage } from '@/lib/use-learning-language';
@@ -42,17 +42,7 @@ export function TodayContent() {
         <ListCardSkeleton rows={3} label={common.loading} />
       </View>
     );
-  if (planQuery.isError || !plan)
-    return (
-      <StateView
-        tone="danger"
-        icon="close-circle"
-        title={today.loadFailed}
-        detail={today.loadFailedDetail}
-        actionLabel={today.retry}
-        onAction={model.refetch}
-      />
-    );
+  if (planQuery.isError || !plan) return <LoadFailed texts={today} onRetry={model.refetch} />;
   return (
     <>
       <FlatList

@@ -26,8 +26,6 @@ export interface LevelSuggestionState {
   sheet: ReactElement;
 }
 
-const SHEET_LEAVES_MS = 280;
-
 /** The cards that the learner has put aside in this run. */
 const hiddenCards = new Set<string>();
 
@@ -99,12 +97,9 @@ export function useLevelSuggestion({
     setMoment(null);
     appToast.success(texts.undone(levelLabel(moment.from)));
   };
-  const read = async () => {
+  const read = async (sheetGone: Promise<void>) => {
     const level = moment?.to;
-    const [{ data }] = await Promise.all([
-      refetch(),
-      new Promise((done) => setTimeout(done, SHEET_LEAVES_MS)),
-    ]);
+    const [{ data }] = await Promise.all([refetch(), sheetGone]);
     const task = data && findArticle(data, ({ target }) => target.jlptLevel === level);
     if (task) openTask(task);
   };

@@ -17,11 +17,13 @@ interface RadioRowProps {
   label: string;
   detail?: string;
   selected: boolean;
+  /** Shows an empty ring where the chosen row has its mark. */
+  ring?: boolean;
   /** Also called for the row that is selected already. */
   onPress: () => void;
 }
 
-export function RadioRow({ label, detail, selected, onPress }: RadioRowProps) {
+export function RadioRow({ label, detail, selected, ring = false, onPress }: RadioRowProps) {
   return (
     <Pressable
       role="radio"
@@ -41,7 +43,13 @@ export function RadioRow({ label, detail, selected, onPress }: RadioRowProps) {
         </Text>
         {detail ? <Text className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">{detail}</Text> : null}
       </View>
-      {selected && <AppIcon name="checkmark-circle" size={20} color="brand" />}
+      {selected ? (
+        <AppIcon name="checkmark-circle" size={ring ? 22 : 20} color="brand" />
+      ) : (
+        ring && (
+          <View className="m-px size-5 rounded-full border-2 border-line-strong dark:border-line-strong-dark" />
+        )
+      )}
     </Pressable>
   );
 }

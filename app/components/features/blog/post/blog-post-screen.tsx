@@ -4,6 +4,7 @@ import { type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/shared/button/icon-button';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
+import { LoadFailed } from '@/components/shared/status/load-failed';
 import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
 import { shareText } from '@/platform/share';
@@ -36,14 +37,7 @@ export function BlogPostScreen() {
       {page && <BlogPostContent page={page} savedWords={lookup.savedWords} onLookUp={lookup.lookUp} />}
       {isError && !page && (
         <Centred>
-          <StateView
-            tone="danger"
-            icon="close-circle"
-            title={text.loadFailed}
-            detail={text.loadFailedDetail}
-            actionLabel={text.retry}
-            onAction={refetch}
-          />
+          <LoadFailed texts={text} onRetry={refetch} />
         </Centred>
       )}
       {page === null && (

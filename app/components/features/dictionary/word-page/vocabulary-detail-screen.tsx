@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { useWebLayout, WebColumns } from '@/components/shared/layout/web-columns';
 import { useSpeech } from '@/components/shared/sound/use-speech';
-import { StateView } from '@/components/shared/status/state-view';
+import { LoadFailed } from '@/components/shared/status/load-failed';
 import { useT } from '@/i18n';
 import { requestGate } from '@/lib/request-gate';
 import { useFeatureGate } from '../../auth/use-feature-gate';
@@ -48,14 +48,7 @@ export function VocabularyDetailScreen() {
       {detail ? (
         <WordPage word={word} detail={detail} autoplay={readParameter(parameters.autoplay) === '1'} />
       ) : failed ? (
-        <StateView
-          tone="danger"
-          icon="close-circle"
-          title={messages.loadFailed}
-          detail={messages.loadFailedDetail}
-          actionLabel={messages.retry}
-          onAction={retry}
-        />
+        <LoadFailed texts={messages} onRetry={retry} />
       ) : (
         <VocabularyDetailSkeleton />
       )}

@@ -1,13 +1,10 @@
 import type { ArticleExercise } from '@wendle/common/contract';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { AppIcon } from '@/components/shared/icon/app-icon';
-import { KeyboardAwareScrollView } from '@/components/shared/keyboard/keyboard-aware-scroll-view';
 import { Pressable } from '@/components/shared/press/pressable';
-import { SheetHeader } from '@/components/shared/sheet/sheet-header';
-import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
-import { useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
+import { Sheet } from '@/components/shared/sheet/sheet';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { haptics } from '@/lib/audio/haptics';
@@ -26,8 +23,6 @@ interface ArticleQuizSheetProps {
 
 type Quiz = ReturnType<typeof useArticleQuiz>;
 
-const SHEET_HEIGHT = 0.86;
-
 export function ArticleQuizSheet({
   visible,
   onClose,
@@ -36,47 +31,43 @@ export function ArticleQuizSheet({
   onSubmitted,
 }: ArticleQuizSheetProps) {
   const text = useT().quiz;
-  const { height } = useWindowDimensions();
   const { preferences, toggle } = useReaderPreferences();
   const quiz = useArticleQuiz(articleVersionId, exercises, onSubmitted);
   const { answered, correct } = quiz;
   return (
-    <SwipeDismissDrawer
+    <Sheet
       visible={visible}
       onClose={onClose}
-      accessibilityLabel={text.close}
-      height={height * SHEET_HEIGHT}
+      title={text.title}
+      subtitle={
+        answered > 0 ? text.progress(answered, exercises.length, correct) : text.intro(exercises.length)
+      }
+      closeLabel={text.close}
+      fills
+      right={
+        <TranslationPill
+          shown={preferences.showQuizTranslation}
+          onPress={() => {
+            haptics.tap();
+            toggle('showQuizTranslation');
+          }}
+        />
+      }
+      footer={<QuizFooter quiz={quiz} />}
+      className="gap-7"
     >
-      <SheetHeader
-        title={text.title}
-        subtitle={
-          answered > 0 ? text.progress(answered, exercises.length, correct) : text.intro(exercises.length)
-        }
-        right={
-          <TranslationPill
-            shown={preferences.showQuizTranslation}
-            onPress={() => {
-              haptics.tap();
-              toggle('showQuizTranslation');
-            }}
-          />
-        }
-      />
-      <KeyboardAwareScrollView className="flex-1" contentContainerClassName="gap-7 px-5 pb-6">
-        {exercises.map((exercise, index) => (
-          <QuizQuestion
-            key={exercise.id}
-            exercise={exercise}
-            index={index}
-            attempt={quiz.attempts[exercise.id]}
-            selected={quiz.selections[exercise.id] ?? quiz.attempts[exercise.id]?.selectedOptionId}
-            showTranslation={preferences.showQuizTranslation}
-            onSelect={(optionId) => quiz.select(exercise.id, optionId)}
-          />
-        ))}
-      </KeyboardAwareScrollView>
-      <QuizFooter quiz={quiz} />
-    </SwipeDismissDrawer>
+      {exercises.map((exercise, index) => (
+        <QuizQuestion
+          key={exercise.id}
+          exercise={exercise}
+          index={index}
+          attempt={quiz.attempts[exercise.id]}
+          selected={quiz.selections[exercise.id] ?? quiz.attempts[exercise.id]?.selectedOptionId}
+          showTranslation={preferences.showQuizTranslation}
+          onSelect={(optionId) => quiz.select(exercise.id, optionId)}
+        />
+      ))}
+    </Sheet>
   );
 }
 
@@ -108,27 +99,22 @@ function QuizFooter({ quiz }: { quiz: Quiz }) {
   const text = useT().quiz;
   const { guestUserId } = useAuthState();
   const isMember = useFeatureGate().signedIn || typeof guestUserId === 'string';
-  const paddingBottom = Math.max(useSheetBottomInset(), 12);
   const { allAnswered, answered, correct, ready, submitting, submit, unpicked } = quiz;
   const label = ready ? text.submit : text.unanswered(unpicked);
-  return (
-    <View className="border-t border-line px-5 pt-3 dark:border-line-dark" style={{ paddingBottom }}>
-      {allAnswered ? (
-        <View className="h-12 flex-row items-center justify-center gap-2">
-          <AppIcon name="trophy" size={20} color="success" />
-          <Text className="text-[15px] font-bold text-ink dark:text-ink-dark">
-            {text.allDone(correct, answered)}
-          </Text>
-        </View>
-      ) : (
-        <ChunkyButton
-          size="lg"
-          label={isMember ? label : text.signInToSubmit}
-          disabled={!ready}
-          loading={submitting}
-          onPress={submit}
-        />
-      )}
+  return allAnswered ? (
+    <View className="h-12 flex-row items-center justify-center gap-2">
+      <AppIcon name="trophy" size={20} color="success" />
+      <Text className="text-[15px] font-bold text-ink dark:text-ink-dark">
+        {text.allDone(correct, answered)}
+      </Text>
     </View>
+  ) : (
+    <ChunkyButton
+      size="lg"
+      label={isMember ? label : text.signInToSubmit}
+      disabled={!ready}
+      loading={submitting}
+      onPress={submit}
+    />
   );
 }

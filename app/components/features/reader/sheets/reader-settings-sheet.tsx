@@ -1,15 +1,11 @@
 import { ARTICLE_AUDIO_VOICES } from '@wendle/common';
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
-import { PillSwitch } from '@/components/shared/button/pill-switch';
+import { View } from 'react-native';
 import { SegmentedControl } from '@/components/shared/button/segmented-control';
-import { KeyboardAwareScrollView } from '@/components/shared/keyboard/keyboard-aware-scroll-view';
 import { GroupedList } from '@/components/shared/list/grouped-list';
-import { Pressable } from '@/components/shared/press/pressable';
+import { SwitchRow } from '@/components/shared/list/switch-row';
 import { FURIGANA_MODES, type FuriganaMode } from '@/components/shared/ruby/furigana-mode';
-import { SheetHeader } from '@/components/shared/sheet/sheet-header';
-import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
-import { useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
+import { Sheet } from '@/components/shared/sheet/sheet';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import type { ReaderFlag, ReaderPreferences, UpdateReaderPreference } from '../settings/reader-preferences';
@@ -28,7 +24,6 @@ interface ReaderSettingsSheetProps {
   onSelectVoice: (speakerId: string) => void;
 }
 
-const SHEET_HEIGHT = 0.86;
 const SWITCHES = [
   'showRomaji',
   'showTranslation',
@@ -38,18 +33,17 @@ const SWITCHES = [
 
 export function ReaderSettingsSheet({ visible, onClose, ...settings }: ReaderSettingsSheetProps) {
   const text = useT().readerScreen.settings;
-  const { height } = useWindowDimensions();
   return (
-    <SwipeDismissDrawer
+    <Sheet
       visible={visible}
       onClose={onClose}
-      accessibilityLabel={text.close}
-      maxHeight={height * SHEET_HEIGHT}
+      title={text.title}
+      closeLabel={text.close}
       wide="side"
+      className="gap-5"
     >
-      <SheetHeader title={text.title} />
       <SettingsContent {...settings} />
-    </SwipeDismissDrawer>
+    </Sheet>
   );
 }
 
@@ -62,14 +56,8 @@ function SettingsContent({
   onSelectVoice,
 }: Omit<ReaderSettingsSheetProps, 'visible' | 'onClose'>) {
   const text = useT().readerScreen.settings;
-  const paddingBottom = useSheetBottomInset();
   return (
-    <KeyboardAwareScrollView
-      bounces={false}
-      className="shrink"
-      contentContainerClassName="gap-5 px-5"
-      contentContainerStyle={{ paddingBottom }}
-    >
+    <>
       <TextSizePreview preferences={preferences} onChange={(fontSize) => onChange('fontSize', fontSize)} />
       <Setting title={text.font}>
         <SegmentedControl
@@ -104,8 +92,9 @@ function SettingsContent({
           <SwitchRow
             key={field}
             label={text[field]}
-            on={preferences[field]}
-            onPress={() => onChange(field, !preferences[field])}
+            checked={preferences[field]}
+            onToggle={(on) => onChange(field, on)}
+            labelClassName="font-normal"
           />
         ))}
       </GroupedList>
@@ -123,7 +112,7 @@ function SettingsContent({
           ))
         )}
       </Setting>
-    </KeyboardAwareScrollView>
+    </>
   );
 }
 
@@ -138,19 +127,4 @@ function Setting({ title, children }: { title: string; children: ReactNode }) {
 
 function Hint({ children }: { children: string }) {
   return <Text className="text-[12px] leading-[18px] text-muted dark:text-muted-dark">{children}</Text>;
-}
-
-function SwitchRow({ label, on, onPress }: { label: string; on: boolean; onPress: () => void }) {
-  return (
-    <Pressable
-      role="switch"
-      aria-label={label}
-      aria-checked={on}
-      onPress={onPress}
-      className="min-h-[52px] flex-row items-center gap-3 px-4 py-2"
-    >
-      <Text className="flex-1 text-[15px] text-ink dark:text-ink-dark">{label}</Text>
-      <PillSwitch on={on} />
-    </Pressable>
-  );
 }

@@ -5,6 +5,7 @@ import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { useReportLaunchContent } from '@/components/shared/layout/use-report-launch-content';
 import { SideSection } from '@/components/shared/layout/web-columns';
+import { LoadFailed } from '@/components/shared/status/load-failed';
 import { HeroCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { StateView } from '@/components/shared/status/state-view';
 import { Text } from '@/components/shared/text/text';
@@ -83,17 +84,7 @@ function GuestReading({ home }: { home: GuestHome }) {
     openArticle(article);
   };
   if (home.loading) return <HeroCardSkeleton />;
-  if (home.failed)
-    return (
-      <StateView
-        tone="danger"
-        icon="close-circle"
-        title={texts.list.loadFailed}
-        detail={texts.list.loadFailedDetail}
-        actionLabel={texts.list.retry}
-        onAction={home.articles.refetch}
-      />
-    );
+  if (home.failed) return <LoadFailed texts={texts.list} onRetry={home.articles.refetch} />;
   if (!pick.today) return <StateView icon="book-outline" title={today.guest.empty} />;
   return (
     <View className="gap-6">

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useReportLaunchContent } from '@/components/shared/layout/use-report-launch-content';
+import { LoadFailed } from '@/components/shared/status/load-failed';
 import { HeroCardSkeleton, ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
-import { StateView } from '@/components/shared/status/state-view';
 import { Text } from '@/components/shared/text/text';
 import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
@@ -84,17 +84,7 @@ function DayPlan({ model }: { model: TodayModel }) {
         <ListCardSkeleton rows={3} label={common.loading} />
       </View>
     );
-  if (planQuery.isError || !plan)
-    return (
-      <StateView
-        tone="danger"
-        icon="close-circle"
-        title={today.loadFailed}
-        detail={today.loadFailedDetail}
-        actionLabel={today.retry}
-        onAction={model.refetch}
-      />
-    );
+  if (planQuery.isError || !plan) return <LoadFailed texts={today} onRetry={model.refetch} />;
   return (
     <View className="gap-3">
       <TodayNotices model={model} />
