@@ -5,9 +5,20 @@ import { rootFolder } from './run';
 
 // Makes the French and Spanish meanings of kanji from the Debian package `kanjidic-xml`:
 //   npx tsx scripts/make-kanji-meanings.ts …/kanjidic2.xml.gz
+// Those in Chinese and Korean, written by hand behind them, stay as they are.
 
 const [, , file] = process.argv;
 if (!file) throw new Error('Name the file kanjidic2.xml.gz');
+const path = join(rootFolder, 'server/content/dictionary/kanji-meanings.tsv');
+const written = new Map(
+  readFileSync(path, 'utf8')
+    .trimEnd()
+    .split('\n')
+    .map((line) => {
+      const [character = '', , , ...others] = line.split('\t');
+      return [character, others];
+    }),
+);
 const lines = gunzipSync(readFileSync(file))
   .toString('utf8')
   .split('<character>')
@@ -18,7 +29,10 @@ const lines = gunzipSync(readFileSync(file))
         .map(([, meaning = '']) => meaning.replaceAll('&amp;', '&').trim())
         .join('; '),
     );
-    return character && french + spanish ? `${character}\t${french}\t${spanish}` : [];
+    const others = written.get(character ?? '') ?? [];
+    return character && [french, spanish, ...others].join('')
+      ? [character, french, spanish, ...others].join('\t')
+      : [];
   });
-writeFileSync(join(rootFolder, 'server/content/dictionary/kanji-meanings.tsv'), `${lines.join('\n')}\n`);
+writeFileSync(path, `${lines.join('\n')}\n`);
 console.log(`${lines.length} characters`);

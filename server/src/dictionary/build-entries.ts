@@ -38,11 +38,11 @@ export function buildEntry(
 /** A character that is no word by itself still has its page. */
 export function buildKanjiEntry(facts: KanjiFacts): Entry {
   const [reading = ''] = [...facts.kunReadings, ...facts.onReadings];
-  const { fr, es } = facts.translations;
-  const translations = {
-    ...(fr.length > 0 && { fr: fr.slice(0, 3).join(', ') }),
-    ...(es.length > 0 && { es: es.slice(0, 3).join(', ') }),
-  };
+  const translations = Object.fromEntries(
+    Object.entries(facts.translations).flatMap(([language, meanings]) =>
+      meanings.length > 0 ? [[language, meanings.slice(0, 3).join(', ')]] : [],
+    ),
+  );
   return {
     id: entryId(facts.character),
     written: facts.character,

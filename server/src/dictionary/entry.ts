@@ -28,7 +28,7 @@ export interface Reading {
   accent: number | null;
   /** In English; see `sensesOf`. */
   definition: string;
-  /** Short meanings in other languages, for some words. */
+  /** Short meanings written for learners; many words have none in some languages, or only the definition. */
   translations: Partial<Translations>;
 }
 
@@ -37,7 +37,7 @@ export function meaningOf(
   { definition, translations }: Reading,
   language: PrimaryLanguageCode,
 ): { text: string; language: PrimaryLanguageCode } {
-  const own = language === 'en' ? undefined : translations[language];
+  const own = translations[language];
   if (own) return { text: own, language };
   return { text: sensesOf(definition)[0]?.slice(0, 3).join(', ') ?? '', language: 'en' };
 }

@@ -18,8 +18,9 @@ export async function readGrammarWords(): Promise<Map<string, Translations>> {
 
 /** Word lists begin with a particle's rarest senses, and take は for a tooth. */
 export function explainGrammar(entry: Entry, grammarWords: ReadonlyMap<string, Translations>): Entry {
-  const translations = grammarWords.get(entry.written);
-  if (!translations) return entry;
+  const meanings = grammarWords.get(entry.written);
+  if (!meanings) return entry;
+  const { en: definition, ...translations } = meanings;
   const [main, ...others] = entry.readings;
-  return { ...entry, readings: [{ ...main, definition: translations.en, translations }, ...others] };
+  return { ...entry, readings: [{ ...main, definition, translations }, ...others] };
 }

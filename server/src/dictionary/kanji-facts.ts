@@ -8,8 +8,8 @@ import { DICTIONARY_FOLDER } from './word-list';
 export interface KanjiFacts {
   character: string;
   meanings: string[];
-  /** In French and Spanish, for common characters. */
-  translations: { fr: string[]; es: string[] };
+  /** For common characters; none where a language has none. */
+  translations: Record<Exclude<PrimaryLanguageCode, 'en'>, string[]>;
   onReadings: string[];
   /** "-" where other kana attach, "." before okurigana. */
   kunReadings: string[];
@@ -58,11 +58,12 @@ function findTranslations(character: string): KanjiFacts['translations'] {
       .trimEnd()
       .split('\n')
       .map((line) => {
-        const [kanji = '', fr = '', es = ''] = line.split('\t');
-        return [kanji, { fr: splitMeanings(fr), es: splitMeanings(es) }];
+        const [kanji = '', ...texts] = line.split('\t');
+        const [fr = [], es = [], zh = [], zhHant = [], ko = []] = texts.map(splitMeanings);
+        return [kanji, { fr, es, zh, 'zh-Hant': zhHant, ko }];
       }),
   );
-  return translations.get(character) ?? { fr: [], es: [] };
+  return translations.get(character) ?? { fr: [], es: [], zh: [], 'zh-Hant': [], ko: [] };
 }
 
 const splitMeanings = (text: string) => text.split('; ').filter(isMeaning);
@@ -102,6 +103,6 @@ export function kanjiMeanings(
   { meanings, translations }: KanjiFacts,
   language: PrimaryLanguageCode,
 ): string[] {
-  const own = language === 'fr' || language === 'es' ? translations[language] : [];
+  const own = language === 'en' ? [] : translations[language];
   return own.length > 0 ? own : meanings;
 }

@@ -99,6 +99,9 @@ function toKanjiInfo(facts: KanjiFacts): KanjiInfo {
   const radical = findRadical(character);
   return {
     meanings,
+    meaningsZh: translations.zh,
+    meaningsZhHant: translations['zh-Hant'],
+    meaningsKo: translations.ko,
     meaningsFr: translations.fr,
     meaningsEs: translations.es,
     onReadings,
