@@ -86,13 +86,20 @@ test('a word tapped in a story is read as the story reads it, and remembered for
 });
 
 test('lemmas answer in the order asked, and say when a meaning is in English', async () => {
-  const items = [{ lemma: 'はし', reading: 'はし' }, { lemma: 'ぬるぽぽ' }, { lemma: '食べる' }];
-  const [bridges, nothing, eating] = await anyone.vocabulary.lemmas({ items, limit: 2, language: 'ko' });
-  expect(bridges).toMatchObject([
-    { written: '橋', definitionLanguage: 'en' },
-    { written: '箸', definitionLanguage: 'en' },
-  ]);
+  const items = [
+    { lemma: 'はし', reading: 'はし' },
+    { lemma: 'ぬるぽぽ' },
+    { lemma: '瞠目' },
+    { lemma: '食べる' },
+  ];
+  const [bridges, nothing, staring, eating] = await anyone.vocabulary.lemmas({
+    items,
+    limit: 2,
+    language: 'ko',
+  });
+  expect(bridges?.map(({ written }) => written)).toEqual(['橋', '箸']);
   expect(nothing).toEqual([]);
+  expect(staring).toMatchObject([{ written: '瞠目', definitionLanguage: 'en' }]);
   expect(eating).toEqual([{ written: '食べる', reading: 'たべる', definitionEn: '먹다' }]);
 });
 
