@@ -214,6 +214,18 @@ export {
   vocabularyReviewBatchSizes,
 } from './review/review-settings';
 export {
+  firstTryAccuracyPercent,
+  VOCABULARY_HISTORY_LIMIT,
+  VOCABULARY_LEARN_GROUP_SIZE,
+  VOCABULARY_RECENT_ARTICLES,
+  VOCABULARY_SESSION_COUNTS,
+  VOCABULARY_SESSION_KINDS,
+  type VocabularySessionCount,
+  type VocabularySessionKind,
+  type VocabularySource,
+  vocabularySourceKey,
+} from './review/vocabulary-session';
+export {
   formatRubyText,
   type RubySegment,
   toRubySegments,
@@ -340,6 +352,28 @@ export {
   tokenReadingOverrides,
 } from './tokens/reading-overrides';
 export type { StoredJapaneseToken } from './tokens/stored-token-schema';
+export { appHandoffRoute, jlptListPath, webHandoffLink } from './tools/handoff-routes';
+export {
+  HANDOFF_WORD_SEPARATOR,
+  type HandoffSearch,
+  handoffSearchSchema,
+  parseHandoffWords,
+  SENTENCE_BUILDER_WORD,
+} from './tools/handoff-search';
+export {
+  ALLOWED_HANDOFFS,
+  handoffTargets,
+  TOOL_HANDOFF_COMPARISON_MAX_CHARACTERS,
+  TOOL_HANDOFF_MAX_WORDS,
+  TOOL_HANDOFF_SOURCES,
+  TOOL_HANDOFF_VIA,
+  TOOL_TARGET_IDS,
+  TOOL_TARGETS,
+  type ToolHandoffPayload,
+  type ToolHandoffSource,
+  type ToolTargetId,
+  toolHandoffEventParams,
+} from './tools/tool-targets';
 export { IMAGE_SIGNATURE_BYTES, imageTypeOf } from './uploads/image-signature';
 export { splitDefinitionLines } from './vocabulary/definition-lines';
 export {
@@ -368,6 +402,7 @@ export {
   VOCABULARY_EXAMPLE_SPACING,
   vocabularyExampleKey,
 } from './vocabulary/vocabulary-examples';
+export { parseTopicSlug, type TopicBand, VOCABULARY_TOPIC_BANDS } from './vocabulary/vocabulary-topics';
 export {
   findVocabularyWordImage,
   VOCABULARY_IMAGES_BATCH_MAX,

@@ -6,6 +6,7 @@ export type * from './kana-records';
 export type * from './learning-records';
 export type * from './mobile-records';
 export type * from './primitives';
+export type * from './review-records';
 export type * from './search-records';
 export type * from './speech-records';
 export type * from './today-records';

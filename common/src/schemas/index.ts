@@ -194,6 +194,12 @@ export {
   translationDiagnosisSchema,
 } from './translation-diagnosis';
 export {
+  typingDeckSchema,
+  typingRecentSchema,
+  typingSessionSaveSchema,
+  typingSourceSchema,
+} from './typing-practice';
+export {
   adminArticleVideoUploadSchema,
   adminUploadSchema,
   getFileUrlSchema,
@@ -236,4 +242,10 @@ export {
   vocabularyImageReviewInputSchema,
   vocabularyImagesForWordsSchema,
 } from './vocabulary-images';
-export { vocabularyTopicForWordSchema } from './vocabulary-topics';
+export {
+  startVocabularySessionSchema,
+  vocabularyHistorySchema,
+  vocabularyOverviewSchema,
+  vocabularySourceSchema,
+} from './vocabulary-session';
+export { vocabularyTopicForWordSchema, vocabularyTopicSlugSchema } from './vocabulary-topics';

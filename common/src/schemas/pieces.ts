@@ -19,6 +19,9 @@ export const fallbackPage = z.int().positive().default(1).catch(1);
 
 export const wordText = trimmedText(1, 40);
 
+/** A numbered group of a word list, or of a text. */
+export const listGroup = z.int().min(1).max(1000);
+
 /** Kana only, as a word's reading in a text is written; may be empty. */
 export const kanaReading = trimmedText(0, 80).regex(/^[\p{Script=Hiragana}\p{Script=Katakana}ー]*$/u);
 

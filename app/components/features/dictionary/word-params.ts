@@ -1,3 +1,4 @@
+import { firstParameter } from '@/lib/first-parameter';
 /** The word page's `from` when a search led to it. */
 export const LOOKUP_ORIGIN = 'search';
 
@@ -19,4 +20,4 @@ export const wordSearchParams = (text: string, reading?: string): WordParams & {
 });
 
 export const isLookupOrigin = (from: string | string[] | undefined): boolean =>
-  (Array.isArray(from) ? from[0] : from) === LOOKUP_ORIGIN;
+  firstParameter(from) === LOOKUP_ORIGIN;

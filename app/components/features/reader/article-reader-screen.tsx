@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
+import { firstParameter } from '@/lib/first-parameter';
 import { useLearningLanguageState } from '@/lib/use-learning-language';
 import { ArticleErrorState } from './article-error-state';
 import { ArticleReaderContent } from './article-reader-content';
@@ -40,6 +41,6 @@ export function ArticleReaderScreen() {
 
 /** Normally a version's slug. Lists that know none open an article by its id. */
 function useArticleSlug(): string {
-  const { id = '' } = useLocalSearchParams<{ id?: string | string[] }>();
-  return (Array.isArray(id) ? id[0] : id) ?? '';
+  const { id } = useLocalSearchParams<{ id?: string | string[] }>();
+  return firstParameter(id) ?? '';
 }

@@ -1,5 +1,5 @@
 import type { DailyGoal, LevelSuggestion, TodayPlan, TodayTask } from '@wendle/common/contract';
-import { reviewRouteParams } from '../review/review-route-params';
+import { reviewRouteParams } from '../review/review-request';
 
 export type TaskDestination =
   | { kind: 'set_level' }

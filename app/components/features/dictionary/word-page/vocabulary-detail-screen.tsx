@@ -8,6 +8,7 @@ import { useWebLayout, WebColumns } from '@/components/shared/layout/web-columns
 import { useSpeech } from '@/components/shared/sound/use-speech';
 import { LoadFailed } from '@/components/shared/status/load-failed';
 import { useT } from '@/i18n';
+import { firstParameter } from '@/lib/first-parameter';
 import { requestGate } from '@/lib/request-gate';
 import { useFeatureGate } from '../../auth/use-feature-gate';
 import { StrokeSection } from '../../strokes/stroke-section';
@@ -149,5 +150,4 @@ function WordPage({ word, detail, autoplay }: WordPageProps) {
   );
 }
 
-const readParameter = (value: string | string[] | undefined): string =>
-  (Array.isArray(value) ? (value[0] ?? '') : (value ?? '')).trim();
+const readParameter = (value: string | string[] | undefined): string => (firstParameter(value) ?? '').trim();

@@ -1,9 +1,11 @@
+import { firstParameter } from '@/lib/first-parameter';
+
 /** How many articles in a row the count goes up to. */
 export const MAX_CHAIN = 999;
 
 /** The place of an article in a run of next articles, from the route's parameter. */
 export function chainFromParam(param: string | string[] | undefined): number {
-  const chain = Number.parseInt((Array.isArray(param) ? param[0] : param) ?? '', 10);
+  const chain = Number.parseInt(firstParameter(param) ?? '', 10);
   return chain >= 1 ? Math.min(chain, MAX_CHAIN) : 1;
 }
 

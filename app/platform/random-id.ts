@@ -1,3 +1,0 @@
-import { randomUUID } from 'expo-crypto';
-
-export const randomId = (): string => randomUUID();

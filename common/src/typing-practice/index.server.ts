@@ -1,0 +1,3 @@
+// Outside the app, which leaves the schema validator out.
+export * from '../schemas/typing-practice';
+export * from './index';
