@@ -1,9 +1,12 @@
 import { showBrowserDialog } from './browser-dialog.web';
-import type { SharedFile } from './share';
+import type { SharedFile, ShareOptions } from './share';
 
-export type { SharedFile } from './share';
+export type { SharedFile, ShareOptions } from './share';
 
-export async function shareText(message: string, dialogTitle = 'Share'): Promise<void> {
+export async function shareText(
+  message: string,
+  { dialogTitle = 'Share' }: ShareOptions = {},
+): Promise<void> {
   if ('share' in navigator) return shareWithBrowser({ text: message });
   const text = document.createElement('textarea');
   text.readOnly = true;
@@ -20,7 +23,10 @@ export async function shareText(message: string, dialogTitle = 'Share'): Promise
   });
 }
 
-export async function shareFile({ uri, name, mimeType }: SharedFile, dialogTitle = 'Share'): Promise<void> {
+export async function shareFile(
+  { uri, name, mimeType }: SharedFile,
+  { dialogTitle = 'Share' }: ShareOptions = {},
+): Promise<void> {
   if ('canShare' in navigator) {
     const file = new File([await (await fetch(uri)).blob()], name, { type: mimeType });
     if (navigator.canShare({ files: [file] })) return shareWithBrowser({ files: [file] });

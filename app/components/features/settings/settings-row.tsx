@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { AppIconName } from '@/components/shared/icon/app-icon';
 import { ListRow } from '@/components/shared/list/list-row';
+import type { PressableProps } from '@/components/shared/press/pressable';
 import type { Tone } from '@/components/shared/theme/tone';
 
 interface SettingsRowProps {
@@ -8,7 +9,7 @@ interface SettingsRowProps {
   iconTone?: Tone;
   label: string;
   value?: string;
-  onPress?: () => void;
+  onPress?: PressableProps['onPress'];
   trailing?: ReactNode;
   destructive?: boolean;
 }

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppIcon, type AppIconName } from '../icon/app-icon';
 import { ToneIcon } from '../icon/tone-icon';
-import { Pressable } from '../press/pressable';
+import { Pressable, type PressableProps } from '../press/pressable';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
 import type { Tone } from '../theme/tone';
@@ -17,7 +17,7 @@ interface ListRowProps {
   leading?: ReactNode;
   /** Takes the chevron's place. */
   trailing?: ReactNode;
-  onPress?: () => void;
+  onPress?: PressableProps['onPress'];
   destructive?: boolean;
   divider?: boolean;
   titleLines?: number;

@@ -1,7 +1,7 @@
-import { site } from '@wendle/common';
 import type { UserProfile } from '@wendle/common/contract';
 import { useT } from '@/i18n';
-import { shareFrom } from '@/lib/share-from';
+import { shareAnchorOptions } from '@/lib/share-anchor';
+import { shareText } from '@/platform/share';
 import { SettingsRow } from '../settings-row';
 import { SettingsSection } from '../settings-section';
 import { SettingsSwitchRow } from '../settings-switch-row';
@@ -47,7 +47,7 @@ export function ContentSection({ signedIn, profile, saving, onToggle }: ContentS
       <SettingsRow
         icon="share-social-outline"
         label={share.label}
-        onPress={() => shareFrom(null, { message: share.message, url: site.url }).catch(() => {})}
+        onPress={(event) => shareText(share.message, shareAnchorOptions(event)).catch(() => {})}
       />
     </SettingsSection>
   );

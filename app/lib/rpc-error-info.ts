@@ -1,0 +1,14 @@
+export interface RpcErrorInfo {
+  code: string;
+  message: string;
+}
+
+/** What a failed call tells of itself; empty texts for what it doesn't. */
+export function rpcErrorInfo(error: unknown): RpcErrorInfo {
+  const { code, message }: { code?: unknown; message?: unknown } =
+    typeof error === 'object' && error !== null ? error : {};
+  return {
+    code: typeof code === 'string' ? code : '',
+    message: typeof message === 'string' ? message : '',
+  };
+}
