@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
-import { DOCK_HEIGHT } from '@/components/features/reader/tools/reader-audio-dock';
+import { DOCK_HEIGHT } from '@/components/shared/layout/dock-height';
 import { lightColors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';

@@ -2,13 +2,14 @@ import type { ArticleDetail } from '@wendle/common/contract';
 import { StatusBar } from 'expo-status-bar';
 import { useMemo } from 'react';
 import { View } from 'react-native';
+import { DOCK_HEIGHT } from '@/components/shared/layout/dock-height';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { ReaderCover } from './header/reader-cover';
 import { ReaderListHeader } from './header/reader-list-header';
 import { ReaderTopBar } from './header/reader-top-bar';
 import { ReaderListFooter } from './reader-list-footer';
 import { ReaderSegmentList } from './segment/reader-segment-list';
-import { DOCK_HEIGHT, ReaderAudioDock } from './tools/reader-audio-dock';
+import { ReaderAudioDock } from './tools/reader-audio-dock';
 import type { ArticleReader } from './use-article-reader';
 import type { ReaderExtras } from './visit/use-reader-extras';
 

@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
+import { DOCK_HEIGHT } from '@/components/shared/layout/dock-height';
 import { Pressable } from '@/components/shared/press/pressable';
 import { cn } from '@/components/shared/theme/cn';
 import { colors } from '@/components/shared/theme/theme';
@@ -22,8 +23,6 @@ interface ReaderAudioDockProps {
   voiceLoading: boolean;
   tools: readonly ReaderTool[];
 }
-
-export const DOCK_HEIGHT = 60;
 
 const SIDE_INSET = 12;
 

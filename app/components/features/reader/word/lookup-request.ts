@@ -1,16 +1,6 @@
 import type { KeyVocabularyItem } from '@wendle/common/contract';
-import type { JapaneseInflection } from '@/components/shared/ruby/japanese-inflections';
+import type { LookupRequest } from '@/components/features/dictionary/lookup-target';
 import type { ReaderToken } from '../text/reader-tokens';
-
-/** What to look up for a tapped word. */
-export interface LookupRequest {
-  readonly text: string;
-  /** The word as it stands in the text, when the lookup asks for another form. */
-  readonly surface?: string;
-  readonly reading: string;
-  readonly inflections: readonly JapaneseInflection[];
-  readonly functionWord: boolean;
-}
 
 /** A key word is looked up as the article names it, any other word in its dictionary form. */
 export function lookupRequestForToken(
