@@ -11,6 +11,7 @@ import { type AuthController, type AuthSnapshot, createAuthController } from './
 import { rememberLaunchAccount } from './early-home';
 import { startEarlyProfile } from './early-profile';
 import { accountScope, getLocalCache } from './local-cache';
+import { sessionRefusals } from './mobile-rpc';
 import { sessionStore } from './session-store';
 
 export type { AuthStatus } from './auth-controller';
@@ -36,6 +37,8 @@ export function AuthStateProvider({ children }: { children: ReactNode }) {
     startEarlyProfile(sessionStore.getToken);
     return controller.start();
   }, [controller]);
+
+  useEffect(() => sessionRefusals.add(controller.operations.revalidate), [controller]);
 
   useEffect(() => {
     if (status === 'authenticated' && !restoring && user) sessionStore.setUser(user).catch(() => {});

@@ -1,13 +1,11 @@
 import { type Query, type QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useAuthState } from './auth-state';
-import { isUnauthorized } from './mobile-rpc';
 import { createMobileQueryClient, QUERY_FRESHNESS, registerQueryClient } from './query-client';
 
 export function MobileQueryProvider({ children }: { children: ReactNode }) {
   const [client] = useState(createMobileQueryClient);
-  const { status, user, revalidate } = useAuthState();
-  const userId = user?.id;
+  const userId = useAuthState().user?.id;
   const lastUserId = useRef(userId);
 
   useEffect(() => registerQueryClient(client), [client]);
@@ -18,23 +16,6 @@ export function MobileQueryProvider({ children }: { children: ReactNode }) {
     removeOtherUsersQueries(client, userId);
     if (formerUserId !== userId) forgetMarks(client, formerUserId);
   }, [client, userId]);
-
-  useEffect(() => {
-    if (status !== 'authenticated') return;
-    const check = (action: { type: string; error?: unknown } | undefined) => {
-      if (action?.type === 'error' && isUnauthorized(action.error)) revalidate();
-    };
-    const stopQueries = client
-      .getQueryCache()
-      .subscribe((event) => check(event.type === 'updated' ? event.action : undefined));
-    const stopMutations = client
-      .getMutationCache()
-      .subscribe((event) => check(event.type === 'updated' ? event.action : undefined));
-    return () => {
-      stopQueries();
-      stopMutations();
-    };
-  }, [client, status, revalidate]);
 
   return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
 }

@@ -1,7 +1,13 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { SITE_ORIGIN } from './build-settings';
 import { guestAccountStore } from './guest-account-store';
-import { authorizedMediaHeaders, isUnauthorized, mobileRpc, resolveApiUrl } from './mobile-rpc';
+import {
+  authorizedMediaHeaders,
+  isUnauthorized,
+  mobileRpc,
+  resolveApiUrl,
+  sessionRefusals,
+} from './mobile-rpc';
 import { sessionStore } from './session-store';
 
 const sent: Request[] = [];
@@ -42,6 +48,16 @@ it('turns an error answer into an error with its code and status', async () => {
   const error = { defined: false, code: 'NOT_FOUND', status: 404, message: 'Gone' };
   answer = () => Response.json({ json: error }, { status: 404 });
   await expect(mobileRpc.app.article.detail({ slug: 'fox' })).rejects.toMatchObject(error);
+});
+
+it('tells whenever the server wants a session, whoever asked', async () => {
+  const refused = vi.fn();
+  const stop = sessionRefusals.add(refused);
+  const error = { defined: false, code: 'UNAUTHORIZED', status: 401, message: 'Sign in' };
+  answer = () => Response.json({ json: error }, { status: 401 });
+  await expect(mobileRpc.app.bookmark.toggleArticle({ articleId: 'fox' })).rejects.toMatchObject(error);
+  expect(refused).toHaveBeenCalledOnce();
+  stop();
 });
 
 it('shows the token to our own server only', async () => {

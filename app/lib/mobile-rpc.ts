@@ -2,6 +2,7 @@ import { createORPCClient } from '@orpc/client';
 import { RPCLink } from '@orpc/client/fetch';
 import type { ContractRouterClient } from '@orpc/contract';
 import type { Contract } from '@wendle/common/contract';
+import { createEmitter } from '@/platform/emitter';
 import { httpFetch } from '@/platform/http';
 import { OWN_MEDIA_ORIGINS, SITE_ORIGIN } from './build-settings';
 import { clientHeaders } from './client-metadata';
@@ -14,6 +15,9 @@ export { ORPCError as RpcError } from '@orpc/client';
 
 const RPC_PREFIX = '/api/rpc/';
 
+/** Tells of each call that the server refuses for want of a session. */
+export const sessionRefusals = createEmitter();
+
 /** The one client of the server's procedures: `mobileRpc.app.article.detail({ slug }, { signal })`. */
 export const mobileRpc: ContractRouterClient<Contract> = createORPCClient(
   new RPCLink({
@@ -25,7 +29,11 @@ export const mobileRpc: ContractRouterClient<Contract> = createORPCClient(
       const headers = new Headers(request.headers);
       for (const [name, value] of Object.entries(clientHeaders())) headers.set(name, value);
       if (token) headers.set('Authorization', `Bearer ${token}`);
-      return requestGate.run(pathname, request.signal, () => httpFetch(request, { ...init, headers }));
+      const response = await requestGate.run(pathname, request.signal, () =>
+        httpFetch(request, { ...init, headers }),
+      );
+      if (response.status === 401) sessionRefusals.emit();
+      return response;
     },
   }),
 );

@@ -3,7 +3,7 @@ import { StandardRPCJsonSerializer } from '@orpc/client/standard';
 import { IMAGE_SIGNATURE_BYTES, imageTypeOf } from '@wendle/common';
 import { readFileStart, uploadFile } from '@/platform/upload';
 import { clientHeaders } from './client-metadata';
-import { resolveApiUrl } from './mobile-rpc';
+import { resolveApiUrl, sessionRefusals } from './mobile-rpc';
 import { sessionStore } from './session-store';
 
 export interface PickedImage {
@@ -35,6 +35,7 @@ export async function uploadUserImage(image: PickedImage, signal?: AbortSignal):
     headers: { ...clientHeaders(), ...(token ? { Authorization: `Bearer ${token}` } : {}) },
     signal,
   });
+  if (status === 401) sessionRefusals.emit();
   return decodeRpcUploadResponse(status, body);
 }
 

@@ -1,10 +1,10 @@
-import { useQueryClient } from '@tanstack/react-query';
 import type { Lookup } from '@wendle/common/contract';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
-import { type LookupSource, wordLookupQueryKey } from '../dictionary/word-lookup-key';
+import type { LookupSource } from '../dictionary/word-lookup-key';
 import { useLearningState } from '../learning/learning-state';
+import { useSavedWords } from '../learning/saved';
 
 /** For words that stand outside of articles. */
 export const DICTIONARY_LOOKUP: LookupSource = { kind: 'dictionary' };
@@ -16,21 +16,11 @@ interface WordTarget {
   surface?: string;
 }
 
-/** The word being looked up, and the saved words with what was saved or removed here. */
+/** The word being looked up, and whether it is among the saved ones. */
 export function useBlogWordLookup() {
-  const client = useQueryClient();
-  const { bookmarkedWords, toggleWordBookmark } = useLearningState();
+  const { toggleWordBookmark } = useLearningState();
+  const savedWords = useSavedWords();
   const [target, setTarget] = useState<WordTarget | null>(null);
-  const [changes, setChanges] = useState<ReadonlyMap<string, boolean>>(new Map());
-
-  const savedWords = useMemo(() => {
-    const words = new Set(bookmarkedWords);
-    for (const [word, saved] of changes) {
-      if (saved) words.add(word);
-      else words.delete(word);
-    }
-    return words;
-  }, [bookmarkedWords, changes]);
 
   const lookUp = useCallback((word: string, { reading, surface }: Omit<WordTarget, 'text'> = {}) => {
     const text = word.trim();
@@ -48,18 +38,13 @@ export function useBlogWordLookup() {
     close: useCallback(() => setTarget(null), []),
     savedWords,
 
-    async toggle({ text, reading, definitionEn, audioUrl, sourceVocabularyId, isBookmarked }: Lookup) {
+    async toggle({ text, reading, definitionEn, audioUrl, sourceVocabularyId }: Lookup) {
       const saved = await toggleWordBookmark(
         text,
         { reading, definitionEn, audioUrl, ...(sourceVocabularyId ? { sourceVocabularyId } : {}) },
-        savedWords.has(text) || isBookmarked,
+        savedWords.has(text),
       );
       if (saved === null) return;
-      setChanges((before) => new Map(before).set(text, saved));
-      client.setQueriesData<Lookup>(
-        { queryKey: wordLookupQueryKey(DICTIONARY_LOOKUP, text) },
-        (lookup) => lookup && { ...lookup, isBookmarked: saved },
-      );
       const { wordSaved, wordRemoved } = getMessages().reader.lookup;
       appToast.success(saved ? wordSaved(text) : wordRemoved(text));
     },

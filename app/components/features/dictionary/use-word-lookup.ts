@@ -6,6 +6,7 @@ import { analytics } from '@/lib/analytics/analytics';
 import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { useLearningLanguageState } from '@/lib/use-learning-language';
+import { noteMarks, type ToldMarks } from '../learning/saved';
 import { firstPaintMeaning } from './first-paint-meaning';
 import { keyWordForTarget } from './key-word-for-target';
 import type { LookupTarget } from './lookup-target';
@@ -71,9 +72,11 @@ export function useWordLookup({
     ],
     queryFn: ({ signal }): Promise<WordLookupResult> => {
       const word = { text, language, surface: target?.surface, reading: kanaReading };
-      if (source.kind !== 'article') return mobileRpc.app.vocabulary.lookup(word, { signal });
+      if (source.kind !== 'article')
+        return noteMarks(mobileRpc.app.vocabulary.lookup(word, { signal }), marksOfLookup);
       const place = target?.segmentId ? { segmentId: target.segmentId, start: target.start } : {};
-      return mobileRpc.app.article.lookup({ ...word, ...place, slug: source.slug }, { signal });
+      const request = mobileRpc.app.article.lookup({ ...word, ...place, slug: source.slug }, { signal });
+      return noteMarks(request, marksOfLookup);
     },
     enabled: text !== '' && ready && !(wantsLemma && lemma.isPending),
     staleTime: STALE_MS,
@@ -117,7 +120,7 @@ export function useWordLookup({
     language,
     reading,
     readingPending: reading === '' && hasKanji(text) && (isPending || lemma.isFetching),
-    saved: savedWords.has(text) || lookup?.isBookmarked === true,
+    saved: savedWords.has(text),
     hasCharacters: hasKanji(text),
     examples,
     examplesLoading: examplesQuery.isPending && examples.length === 0,
@@ -126,6 +129,8 @@ export function useWordLookup({
     definitionState: definitionStateOf(isError, lookup?.requiresAuth === true && !signedIn),
   };
 }
+
+const marksOfLookup = ({ text, isBookmarked }: Lookup): ToldMarks => ({ words: [[text, isBookmarked]] });
 
 function definitionStateOf(failed: boolean, needsSignIn: boolean): 'ready' | 'error' | 'needs-sign-in' {
   if (failed) return 'error';

@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import type { PrimaryLanguageCode } from '@wendle/common';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { noteMarks } from '../learning/saved';
 
 const STALE_MS = 300_000;
 
@@ -11,7 +12,11 @@ export const vocabularyDetailKey = (text: string, language: PrimaryLanguageCode,
 export const wordDetailQuery = (text: string, language: PrimaryLanguageCode, signedIn: boolean) =>
   queryOptions({
     queryKey: vocabularyDetailKey(text, language, signedIn),
-    queryFn: ({ signal }) => mobileRpc.app.vocabulary.detail({ text, language }, { signal }),
+    queryFn: ({ signal }) =>
+      noteMarks(
+        mobileRpc.app.vocabulary.detail({ text, language }, { signal }),
+        ({ written, isBookmarked }) => ({ words: [[written, isBookmarked]] }),
+      ),
     staleTime: STALE_MS,
   });
 

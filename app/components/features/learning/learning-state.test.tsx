@@ -4,7 +4,9 @@ import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AuthDrawerContext } from '@/components/features/auth/auth-drawer-context';
 import { sessionStore } from '@/lib/session-store';
+import { secureStore } from '@/platform/secure-store';
 import { LearningStateProvider, useLearningState } from './learning-state';
+import { noteMarks } from './saved';
 
 const { bookmark, auth } = vi.hoisted(() => ({
   bookmark: {
@@ -13,9 +15,12 @@ const { bookmark, auth } = vi.hoisted(() => ({
     listArticles: vi.fn(),
     listVocabulary: vi.fn(),
   },
-  auth: { current: { status: 'authenticated', user: { id: 'mio' } as { id: string } | null } },
+  auth: { current: { status: 'authenticated', user: null as { id: string } | null } },
 }));
-vi.mock('@/lib/mobile-rpc', () => ({ mobileRpc: { app: { bookmark } } }));
+vi.mock('@/lib/mobile-rpc', async (importOriginal) => ({
+  ...(await importOriginal<object>()),
+  mobileRpc: { app: { bookmark } },
+}));
 vi.mock('@/lib/auth-state', () => ({ useAuthState: () => auth.current }));
 vi.mock('@/state/launch-settled', () => ({
   whenLaunchSettled: (callback: () => void) => {
@@ -24,6 +29,7 @@ vi.mock('@/state/launch-settled', () => ({
   },
 }));
 
+const STORAGE_KEY = 'wendle.mobile.learning-state.v2';
 const promptLogin = vi.fn();
 const drawer = { openAuthDrawer: vi.fn(), closeAuthDrawer: vi.fn(), promptLogin };
 
@@ -37,17 +43,25 @@ function wrapper({ children }: { children: ReactNode }) {
   );
 }
 
+const signInAs = (id: string | null) => {
+  auth.current = { status: id ? 'authenticated' : 'anonymous', user: id ? { id } : null };
+};
+
 beforeEach(async () => {
   localStorage.clear();
   await sessionStore.setToken('token');
-  auth.current = { status: 'authenticated', user: { id: 'mio' } };
+  signInAs('mio');
   bookmark.listArticles.mockResolvedValue({ items: [{ articleId: 'fox' }], totalPages: 1 });
   bookmark.listVocabulary.mockImplementation(async ({ page }: { page: number }) => ({
     items: [{ text: '猫' }, { text: `${page}` }],
     totalPages: 9,
   }));
 });
-afterEach(() => vi.clearAllMocks());
+afterEach(async () => {
+  signInAs(null);
+  renderHook(useLearningState, { wrapper }).unmount();
+  vi.clearAllMocks();
+});
 
 async function open() {
   const hook = renderHook(useLearningState, { wrapper });
@@ -55,55 +69,66 @@ async function open() {
   return hook;
 }
 
-it('takes the account’s lists, each word once and four pages at most', async () => {
+// Stands first: only a start takes over what the device remembers.
+it('shows what the device remembers until the account has answered', async () => {
+  await secureStore.setItem(STORAGE_KEY, '{"bookmarkedArticleIds":7,"bookmarkedWords":["犬"]}');
+  bookmark.listArticles.mockReturnValue(new Promise(() => {}));
+  const { result } = renderHook(useLearningState, { wrapper });
+  await waitFor(() => expect(result.current.bookmarkedWords).toEqual(['犬']));
+});
+
+it('takes the account’s lists, each word once and four pages at most, and keeps them on the device', async () => {
   const { result } = await open();
   expect(result.current.bookmarkedWords).toEqual(['猫', '1', '2', '3', '4']);
+  expect(JSON.parse((await secureStore.getItem(STORAGE_KEY)) ?? '')).toEqual({
+    bookmarkedArticleIds: ['fox'],
+    bookmarkedWords: ['猫', '1', '2', '3', '4'],
+  });
 });
 
-it('shows a mark at once, follows the server, and takes it back when the server fails', async () => {
+it('removes what only another answer has told to be saved, however late that answer is heard of again', async () => {
   const { result } = await open();
-  let answer = (_value: { bookmarked: boolean }) => {};
-  const pending = new Promise<{ bookmarked: boolean }>((resolve) => {
-    answer = resolve;
-  });
-  bookmark.toggleVocabulary.mockReturnValueOnce(pending);
-  let saved: Promise<boolean | null> = Promise.resolve(null);
+  const answer = Promise.resolve({ word: '雨' });
+  const told = () => noteMarks(answer, ({ word }) => ({ words: [[word, true]] }));
+  await act(told);
+  expect(result.current.bookmarkedWords).toContain('雨');
+
+  bookmark.toggleVocabulary.mockResolvedValue({ bookmarked: false });
   await act(async () => {
-    saved = result.current.toggleWordBookmark('犬', { articleId: 'fox' });
+    const late = told();
+    expect(await result.current.toggleWordBookmark('雨')).toBe(false);
+    await late;
   });
-  expect(result.current.bookmarkedWords.at(-1)).toBe('犬');
-  await act(async () => answer({ bookmarked: false }));
-  expect(await saved).toBe(false);
-  expect(result.current.bookmarkedWords).not.toContain('犬');
-
-  bookmark.toggleArticle.mockRejectedValueOnce(new Error('offline'));
-  await act(async () => expect(await result.current.toggleArticleBookmark('fox')).toBeNull());
-  expect(result.current.bookmarkedArticleIds).toEqual(['fox']);
+  expect(result.current.bookmarkedWords).not.toContain('雨');
+  expect(bookmark.toggleVocabulary).toHaveBeenCalledOnce();
 });
 
-it('asks a guest to sign in and changes nothing', async () => {
+it('follows a change of many words at once', async () => {
   const { result } = await open();
-  await sessionStore.clear();
+  act(() => result.current.markWordsSaved(['雨', '雪', '雨'], true));
+  expect(result.current.bookmarkedWords.slice(-2)).toEqual(['雨', '雪']);
+  act(() => result.current.markWordsSaved(['雨', '猫'], false));
+  expect(result.current.bookmarkedWords).toEqual(['1', '2', '3', '4', '雪']);
+});
+
+it.each([
+  ['a guest', () => sessionStore.clear(), 0],
+  ['whoever was signed out elsewhere', () => {}, 1],
+])('asks %s to sign in and changes nothing', async (_who, end, calls) => {
+  const { result } = await open();
+  await end();
+  bookmark.toggleArticle.mockRejectedValue({ status: 401 });
   await act(async () => expect(await result.current.toggleArticleBookmark('rain')).toBeNull());
   expect(promptLogin).toHaveBeenCalledWith('Sign in to save articles', expect.any(String));
-  expect(bookmark.toggleArticle).not.toHaveBeenCalled();
+  expect(bookmark.toggleArticle).toHaveBeenCalledTimes(calls);
+  expect(result.current.bookmarkedArticleIds).toEqual(['fox']);
 });
 
 it('shows nothing of one account to the next', async () => {
   const { result, rerender } = await open();
-  let answer = (_value: { bookmarked: boolean }) => {};
-  bookmark.toggleArticle.mockReturnValueOnce(
-    new Promise((resolve) => {
-      answer = resolve;
-    }),
-  );
-  await act(async () => {
-    result.current.toggleArticleBookmark('rain');
-  });
   bookmark.listArticles.mockReturnValue(new Promise(() => {}));
-  auth.current = { status: 'authenticated', user: { id: 'yui' } };
+  signInAs('yui');
   rerender();
   expect(result.current.bookmarkedArticleIds).toEqual([]);
-  await act(async () => answer({ bookmarked: true }));
-  expect(result.current.bookmarkedArticleIds).toEqual([]);
+  expect(result.current.bookmarkedWords).toEqual([]);
 });

@@ -1,27 +1,14 @@
-import { type QueryClient, useQueryClient } from '@tanstack/react-query';
-import {
-  createContext,
-  type Dispatch,
-  type ReactNode,
-  type SetStateAction,
-  useCallback,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { useQueryClient } from '@tanstack/react-query';
+import { createContext, type ReactNode, useContext, useMemo, useSyncExternalStore } from 'react';
 import { useAuthDrawer } from '@/components/features/auth/auth-drawer-context';
 import { useT } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
-import { useAuthState } from '@/lib/auth-state';
-import { mobileRpc } from '@/lib/mobile-rpc';
+import { isUnauthorized, mobileRpc } from '@/lib/mobile-rpc';
 import { sessionStore } from '@/lib/session-store';
-import { secureStore } from '@/platform/secure-store';
-import { whenLaunchSettled } from '@/state/launch-settled';
-import { emptyLearningLists, type LearningLists, parseLearningLists, withMark } from './learning-lists';
-import { loadBookmarkPages } from './load-bookmark-pages';
+import { invalidateSavedArticleQueries, invalidateSavedWordQueries } from '@/lib/stale-answers';
+import { savedArticles, savedWords, useSavedWords } from './saved';
+import { nextMoment, type SavedMarks } from './saved-marks';
+import { useKeptMarks } from './use-kept-marks';
 
 /** What is known of a word when it is saved. An article id tells that it was met while reading. */
 export interface SavedWordDetails {
@@ -33,34 +20,26 @@ export interface SavedWordDetails {
   articleVersionId?: string;
 }
 
-export interface LearningState extends LearningLists {
-  /** The state that the server reports, or null when nothing has changed. */
+export interface LearningState {
+  bookmarkedArticleIds: readonly string[];
+  bookmarkedWords: readonly string[];
+  /**
+   * Turns what the learner sees into its opposite, at once. Answers the mark in force after it, or null when
+   * nothing has changed: the learner has been asked to sign in, or the server couldn't be told.
+   */
   toggleArticleBookmark: (articleId: string, wasSaved?: boolean) => Promise<boolean | null>;
   toggleWordBookmark: (
     text: string,
     details?: SavedWordDetails,
     wasSaved?: boolean,
   ) => Promise<boolean | null>;
-  /** Follows a change that another procedure has made on the server. */
+  /** Follows a change of many words that another procedure has made on the server. */
   markWordsSaved: (words: readonly string[], saved: boolean) => void;
 }
 
-export const BOOKMARK_PAGE_SIZE = 50;
-export const MAX_WORD_BOOKMARK_PAGES = 4;
-
-/** Cached answers that show figures of saved words. */
-export const SAVED_WORD_QUERY_FAMILIES = [
-  'word-book',
-  'vocabulary-overview',
-  'review-settings',
-  'today-plan',
-  'learning-sidebar',
-] as const;
-
-const STORAGE_KEY = 'wendle.mobile.learning-state.v2';
-
 const LearningStateContext = createContext<LearningState | null>(null);
 
+/** The saved words and articles, and the ways of changing them. */
 export function useLearningState(): LearningState {
   const state = useContext(LearningStateContext);
   if (!state) throw new Error('useLearningState must be used inside LearningStateProvider');
@@ -68,57 +47,57 @@ export function useLearningState(): LearningState {
 }
 
 export function LearningStateProvider({ children }: { children: ReactNode }) {
+  useKeptMarks();
+  const operations = useOperations();
+  const words = useSavedWords();
+  const articles = useSyncExternalStore(savedArticles.subscribe, savedArticles.get);
+  const state = useMemo(
+    () => ({ ...operations, bookmarkedArticleIds: [...articles], bookmarkedWords: [...words] }),
+    [operations, articles, words],
+  );
+  return <LearningStateContext value={state}>{children}</LearningStateContext>;
+}
+
+function useOperations(): Omit<LearningState, 'bookmarkedArticleIds' | 'bookmarkedWords'> {
   const client = useQueryClient();
   const { promptLogin } = useAuthDrawer();
   const { articleGate, wordGate } = useT().bookmarks;
-  const [lists, setLists] = useStoredLists();
-
-  const state = useMemo<LearningState>(() => {
-    const mark = (name: keyof LearningLists, item: string, saved: boolean) =>
-      setLists((current) => withMark(current, name, [item], saved));
-    const toggle = async (
-      name: keyof LearningLists,
+  return useMemo(() => {
+    const change = async (
+      marks: SavedMarks,
       item: string,
-      previous: boolean,
-      flipOnServer: () => Promise<{ bookmarked: boolean }>,
+      wanted: boolean,
+      gate: { title: string; detail: string },
+      flip: () => Promise<{ bookmarked: boolean }>,
     ): Promise<boolean | null> => {
-      mark(name, item, !previous);
-      try {
-        const { bookmarked } = await flipOnServer();
-        mark(name, item, bookmarked);
-        return bookmarked;
-      } catch {
-        mark(name, item, previous);
+      const askToSignIn = () => promptLogin(gate.title, gate.detail);
+      if (!(await sessionStore.getToken())) {
+        askToSignIn();
         return null;
       }
+      return marks.change(item, wanted, async () => {
+        try {
+          return (await flip()).bookmarked;
+        } catch (error) {
+          // The session was ended elsewhere.
+          if (isUnauthorized(error)) askToSignIn();
+          throw error;
+        }
+      });
     };
     return {
-      ...lists,
-      async toggleArticleBookmark(articleId, wasSaved = lists.bookmarkedArticleIds.includes(articleId)) {
-        if (!(await sessionStore.getToken())) {
-          promptLogin(articleGate.title, articleGate.detail);
-          return null;
-        }
-        const saved = await toggle('bookmarkedArticleIds', articleId, wasSaved, () =>
+      async toggleArticleBookmark(articleId, wasSaved = savedArticles.get().has(articleId)) {
+        const saved = await change(savedArticles, articleId, !wasSaved, articleGate, () =>
           mobileRpc.app.bookmark.toggleArticle({ articleId }),
         );
-        if (saved !== null) client.invalidateQueries({ queryKey: ['learning-sidebar'] });
+        if (saved !== null) invalidateSavedArticleQueries(client);
         return saved;
       },
-      async toggleWordBookmark(text, details = {}, wasSaved = lists.bookmarkedWords.includes(text)) {
-        if (!(await sessionStore.getToken())) {
-          promptLogin(wordGate.title, wordGate.detail);
-          return null;
-        }
+      async toggleWordBookmark(text, details = {}, wasSaved = savedWords.get().has(text)) {
         const { reading = '', definitionEn = '', ...rest } = details;
-        const saved = await toggle('bookmarkedWords', text, wasSaved, () =>
-          mobileRpc.app.bookmark.toggleVocabulary({
-            ...rest,
-            text,
-            reading,
-            definitionEn,
-            contextDefinitionEn: '',
-          }),
+        const word = { ...rest, text, reading, definitionEn, contextDefinitionEn: '' };
+        const saved = await change(savedWords, text, !wasSaved, wordGate, () =>
+          mobileRpc.app.bookmark.toggleVocabulary(word),
         );
         if (saved === null) return null;
         if (saved && !wasSaved)
@@ -127,89 +106,12 @@ export function LearningStateProvider({ children }: { children: ReactNode }) {
         return saved;
       },
       markWordsSaved(words, saved) {
-        setLists((current) => withMark(current, 'bookmarkedWords', words, saved));
+        savedWords.take(
+          words.map((word) => [word, saved]),
+          nextMoment(),
+        );
         invalidateSavedWordQueries(client);
       },
     };
-  }, [lists, setLists, client, promptLogin, articleGate, wordGate]);
-
-  return <LearningStateContext value={state}>{children}</LearningStateContext>;
-}
-
-export function invalidateSavedWordQueries(client: QueryClient): void {
-  for (const family of SAVED_WORD_QUERY_FAMILIES) client.invalidateQueries({ queryKey: [family] });
-}
-
-/** The device's lists at once, the account's once the launch is over. */
-function useStoredLists(): [LearningLists, Dispatch<SetStateAction<LearningLists>>] {
-  const [lists, setLists] = useState(emptyLearningLists);
-  const [loaded, setLoaded] = useState(false);
-  const { status, user } = useAuthState();
-  const userId = user?.id;
-  const lastUserId = useRef(userId);
-
-  // The answer to one account's change may come when the next one is there.
-  const currentUserId = useRef(userId);
-  useLayoutEffect(() => {
-    currentUserId.current = userId;
-  }, [userId]);
-  const setOwnLists = useCallback<typeof setLists>(
-    (change) => {
-      if (currentUserId.current === userId) setLists(change);
-    },
-    [userId],
-  );
-
-  useEffect(() => {
-    secureStore
-      .getItem(STORAGE_KEY)
-      .then(
-        (text) => setLists(parseLearningLists(text)),
-        () => {},
-      )
-      .finally(() => setLoaded(true));
-  }, []);
-
-  useEffect(() => {
-    if (!loaded || status === 'loading') return;
-    const changedAccount = lastUserId.current !== undefined && lastUserId.current !== userId;
-    lastUserId.current = userId;
-    // One account's marks must never show for another.
-    if (!userId || changedAccount) setLists(emptyLearningLists);
-    if (!userId) return;
-    let superseded = false;
-    const cancel = whenLaunchSettled(() => {
-      fetchLists().then(
-        (next) => {
-          if (!superseded) setLists(next);
-        },
-        () => {},
-      );
-    });
-    return () => {
-      superseded = true;
-      cancel();
-    };
-  }, [loaded, status, userId]);
-
-  useEffect(() => {
-    if (loaded) secureStore.setItem(STORAGE_KEY, JSON.stringify(lists)).catch(() => {});
-  }, [loaded, lists]);
-
-  return [lists, setOwnLists];
-}
-
-async function fetchLists(): Promise<LearningLists> {
-  const limit = BOOKMARK_PAGE_SIZE;
-  const [articles, words] = await Promise.all([
-    mobileRpc.app.bookmark.listArticles({ page: 1, limit }),
-    loadBookmarkPages(
-      (page) => mobileRpc.app.bookmark.listVocabulary({ page, limit }),
-      MAX_WORD_BOOKMARK_PAGES,
-    ),
-  ]);
-  return {
-    bookmarkedArticleIds: articles.items.map(({ articleId }) => articleId),
-    bookmarkedWords: [...new Set(words.map(({ text }) => text))],
-  };
+  }, [client, promptLogin, articleGate, wordGate]);
 }

@@ -30,8 +30,7 @@ export function useArticleReader(slug: string) {
 
   const article = useReaderDetail(slug, { profileSpeakerId: profile?.articleAudioSpeakerId });
   const { detail, baseDetail, voiceLoading } = article;
-  // The article may have been opened by its id; its lookups are cached under its slug.
-  const bookmarks = useReaderBookmarks(baseDetail, baseDetail?.version.slug ?? slug);
+  const bookmarks = useReaderBookmarks(baseDetail);
   const { progress, recordAudioFinished, markQuizDone } = useReadingProgress(detail, signedIn);
 
   const narration = useArticleAudio(detail, recordAudioFinished);

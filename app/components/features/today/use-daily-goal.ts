@@ -3,8 +3,8 @@ import type { DailyGoal } from '@wendle/common/contract';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
-import { invalidateTodayPlan } from '@/lib/invalidate-today-plan';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { invalidateTodayPlan } from '@/lib/stale-answers';
 
 interface DailyGoalState {
   goal: DailyGoal | null;

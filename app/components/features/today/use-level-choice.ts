@@ -7,8 +7,8 @@ import { getMessages } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
 import { levelLabel } from '@/lib/articles/level-label';
 import { useAuthState } from '@/lib/auth-state';
-import { invalidateTodayPlan } from '@/lib/invalidate-today-plan';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { invalidateReadingLevel } from '@/lib/stale-answers';
 import { profileKey } from '@/lib/use-profile';
 import { useStableCallback } from '@/lib/use-stable-callback';
 
@@ -101,8 +101,7 @@ function useLevelChange() {
       ...(source && { levelChangeSource: source }),
     });
     client.setQueryData<UserProfile>(key, (profile) => profile && { ...profile, ...answer });
-    invalidateTodayPlan(client);
-    client.invalidateQueries({ queryKey: ['article-library'] });
+    invalidateReadingLevel(client);
     analytics.capture('level_set', {
       level,
       from_level: earlier ?? undefined,

@@ -25,7 +25,7 @@ export function KeyVocabularyList({ items, savedWords, ...actions }: KeyVocabula
       key={item.id}
       item={item}
       divided={index > 0}
-      saved={savedWords.has(item.displayText) || item.isBookmarked}
+      saved={savedWords.has(item.displayText)}
       {...actions}
     />
   ));

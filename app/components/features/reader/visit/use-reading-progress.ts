@@ -4,10 +4,10 @@ import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { analytics } from '@/lib/analytics/analytics';
 import { useAuthState } from '@/lib/auth-state';
-import { invalidateTodayPlan } from '@/lib/invalidate-today-plan';
 import { deviceLocalDate } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { runWhenIdle } from '@/lib/run-when-idle';
+import { invalidateArticleProgress } from '@/lib/stale-answers';
 import { guestReadingStore } from '@/state/guest-reading';
 import { noteArticleCompleted } from '@/state/store-review';
 import { useIsReading } from './use-is-reading';
@@ -60,9 +60,7 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
         noteArticleCompleted();
         analytics.capture('article_read', { article_id: articleId, step: 'complete' });
       }
-      client.invalidateQueries({ queryKey: ['learning-sidebar'] });
-      client.invalidateQueries({ queryKey: ['reader-next'] });
-      invalidateTodayPlan(client);
+      invalidateArticleProgress(client);
     },
     [client, articleId, versionId],
   );

@@ -1,0 +1,49 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+/** Cached answers that show figures of saved words. */
+export const SAVED_WORD_QUERY_FAMILIES = [
+  'word-book',
+  'vocabulary-overview',
+  'review-settings',
+  'today-plan',
+  'learning-sidebar',
+] as const;
+
+/** After a word was saved or removed. */
+export const invalidateSavedWordQueries = (client: QueryClient): void =>
+  invalidate(client, SAVED_WORD_QUERY_FAMILIES);
+
+/** After an article was saved or removed. */
+export const invalidateSavedArticleQueries = (client: QueryClient): void =>
+  invalidate(client, ['learning-sidebar']);
+
+/** After anything that counts towards the day: its plan, its queue and the learner's summaries. */
+export function invalidateTodayPlan(client: QueryClient): void {
+  invalidate(client, ['today-plan', 'today-queue']);
+  invalidateLearningSummaries(client);
+}
+
+export const invalidateLearningSummaries = (client: QueryClient): void =>
+  invalidate(client, ['learning-weekly', 'achievements']);
+
+/** After an article was read, heard or quizzed. */
+export function invalidateArticleProgress(client: QueryClient): void {
+  invalidate(client, ['learning-sidebar', 'reader-next']);
+  invalidateTodayPlan(client);
+}
+
+/** After words were reviewed, or their progress was reset. */
+export function invalidateReviewCaches(client: QueryClient): void {
+  invalidate(client, ['review-settings', 'today-plan', 'word-book', 'learning-sidebar']);
+  invalidateLearningSummaries(client);
+}
+
+/** After the reading level has changed. */
+export function invalidateReadingLevel(client: QueryClient): void {
+  invalidateTodayPlan(client);
+  invalidate(client, ['article-library']);
+}
+
+function invalidate(client: QueryClient, families: readonly string[]): void {
+  for (const family of families) client.invalidateQueries({ queryKey: [family] });
+}
