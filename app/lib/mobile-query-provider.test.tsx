@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { useAuthState } from './auth-state';
 import { MobileQueryProvider } from './mobile-query-provider';
@@ -11,28 +11,29 @@ const signInAs = (id: string | null) =>
     .mocked(useAuthState)
     .mockReturnValue({ status: id ? 'authenticated' : 'anonymous', user: id ? { id } : null } as never);
 
-let answer = async (_text: string) => {};
+/** What the server has been asked for, until the test answers it. */
+const waiting: ((text: string) => void)[] = [];
 
-/** A page with an article open, which the server answers only when told to. */
+/** A page with an article open. */
 const openArticle = () =>
   renderHook(
     () => ({
       client: useQueryClient(),
-      article: useQuery({ queryKey: ['article-detail', 'fox-n4', 'en'], queryFn: waitForAnswer }).data,
+      article: useQuery({
+        queryKey: ['article-detail', 'fox-n4', 'en'],
+        queryFn: () => new Promise<string>((resolve) => waiting.push(resolve)),
+      }).data,
     }),
     { wrapper: MobileQueryProvider },
   );
 
-const waitForAnswer = () =>
-  new Promise<string>((resolve) => {
-    answer = async (text) => {
-      resolve(text);
-      await passTime();
-    };
-  });
+const isAsked = () => waitFor(() => expect(waiting).toHaveLength(1));
 
-/** The query cache tells of changes in a turn of its own. */
-const passTime = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+async function answer(page: ReturnType<typeof openArticle>, text: string): Promise<void> {
+  await isAsked();
+  waiting.pop()?.(text);
+  await waitFor(() => expect(page.result.current.article).toBe(text));
+}
 
 const cached = ({ result }: ReturnType<typeof openArticle>) =>
   result.current.client
@@ -45,8 +46,7 @@ const cached = ({ result }: ReturnType<typeof openArticle>) =>
 it('keeps nothing of a former user, on screen or in memory', async () => {
   signInAs('mio');
   const page = openArticle();
-  await answer('with the marks of mio');
-  expect(page.result.current.article).toBe('with the marks of mio');
+  await answer(page, 'with the marks of mio');
   const { client } = page.result.current;
   for (const key of [
     ['profile', 'mio'],
@@ -59,20 +59,18 @@ it('keeps nothing of a former user, on screen or in memory', async () => {
 
   signInAs('ren');
   page.rerender();
-  await passTime();
-  expect([page.result.current.article, cached(page)]).toEqual([undefined, ['stroke-data 狐']]);
-  await answer('with the marks of ren');
-  expect(page.result.current.article).toBe('with the marks of ren');
+  await waitFor(() => expect(page.result.current.article).toBeUndefined());
+  expect(cached(page)).toEqual(['stroke-data 狐']);
+  await answer(page, 'with the marks of ren');
 });
 
 it('leaves the text to a guest who signs in while reading, until the marks are there', async () => {
   signInAs(null);
   const page = openArticle();
-  await answer('plain');
+  await answer(page, 'plain');
   signInAs('mio');
   page.rerender();
-  await passTime();
+  await isAsked();
   expect(page.result.current.article).toBe('plain');
-  await answer('with marks');
-  expect(page.result.current.article).toBe('with marks');
+  await answer(page, 'with marks');
 });
