@@ -1,10 +1,9 @@
-import { vocabularyImageAlt, vocabularyImageDepictionLabel } from '@wendle/common';
 import type { WordImage } from '@wendle/common/contract';
 import { View } from 'react-native';
 import { RemoteImage } from '@/components/shared/picture/remote-image';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { useI18n } from '@/i18n';
+import { useWordPictureText } from './word-picture-text';
 
 interface WordThumbProps {
   word: string;
@@ -54,17 +53,4 @@ export function WordThumb({ word, image, size, caption = false, className }: Wor
       )}
     </View>
   );
-}
-
-/** What is said and written with a word's picture. */
-function useWordPictureText(word: string, image: WordImage) {
-  const { locale, messages } = useI18n();
-  const { picture } = messages.vocabulary.detail;
-  const label = vocabularyImageDepictionLabel(image, word);
-  const caption = label && picture.depiction(label);
-  const alt = vocabularyImageAlt(image.alt, locale) || picture.label(word);
-  return {
-    caption,
-    accessibilityLabel: caption ? `${alt}. ${caption}` : alt,
-  };
 }

@@ -8,6 +8,8 @@ import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
 import { readingLabel } from '@/lib/reading-label';
+import { useWordImage } from '../dictionary/word-images';
+import { WordThumb } from '../dictionary/word-thumb';
 
 interface VocabularyWordRowProps {
   item: WordHit;
@@ -19,6 +21,7 @@ export const VocabularyWordRow = memo(function VocabularyWordRow({ item, onOpen 
   const { word } = useT().vocabulary;
   const { written, definitionEn, jlptLevel, candidate } = item;
   const reading = readingLabel(written, item.reading);
+  const image = useWordImage(written, item.reading, !candidate);
   const detail = candidate ? word.candidate : definitionEn || word.noDefinition;
   return (
     <Pressable
@@ -28,15 +31,19 @@ export const VocabularyWordRow = memo(function VocabularyWordRow({ item, onOpen 
       onPress={() => onOpen(item)}
       className="min-h-[68px] flex-row items-center gap-3 px-4 py-3 -outline-offset-2 active:opacity-70"
     >
-      <ToneIcon size="lg">
-        <Text
-          lang="ja"
-          maxFontSizeMultiplier={1.2}
-          className="font-bold text-[20px] text-brand dark:text-brand-light"
-        >
-          {Array.from(written)[0]}
-        </Text>
-      </ToneIcon>
+      {image ? (
+        <WordThumb word={written} image={image} size={44} />
+      ) : (
+        <ToneIcon size="lg">
+          <Text
+            lang="ja"
+            maxFontSizeMultiplier={1.2}
+            className="font-bold text-[20px] text-brand dark:text-brand-light"
+          >
+            {Array.from(written)[0]}
+          </Text>
+        </ToneIcon>
+      )}
       <View className="min-w-0 flex-1">
         <View className="flex-row items-baseline gap-2">
           <Text

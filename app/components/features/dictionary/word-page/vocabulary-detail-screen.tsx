@@ -17,6 +17,8 @@ import { CharacterPartsSection } from './character-parts-section';
 import { DefinitionSection } from './definition-section';
 import { ExamplesSection } from './examples-section';
 import { isKanjiEntry, KanjiInfoSection } from './kanji-info-section';
+import { OriginSection } from './origin-section';
+import { pictureReadings } from './picture-readings';
 import { ReadingTabs } from './reading-tabs';
 import { RelatedArticlesSection } from './related-articles-section';
 import { RelatedWordsSection } from './related-words-section';
@@ -24,6 +26,7 @@ import { useVocabularyDetail } from './use-vocabulary-detail';
 import { useWordBookmark } from './use-word-bookmark';
 import { VocabularyDetailSkeleton } from './vocabulary-detail-skeleton';
 import { VocabularyHero } from './vocabulary-hero';
+import { WidePictureCard } from './word-picture';
 
 /** The full dictionary entry of a word. */
 export function VocabularyDetailScreen() {
@@ -71,6 +74,7 @@ function WordPage({ word, detail, autoplay }: WordPageProps) {
   const { saved, toggleSaved } = useWordBookmark(detail);
   const speech = useSpeech();
   const { written, reading, audioUrl } = detail;
+  const pictures = pictureReadings(detail.pronunciations);
   const clip = `word:${written}`;
   const say = () => speech.toggle(clip, speechRequestForText(written, reading), audioUrl);
 
@@ -85,6 +89,7 @@ function WordPage({ word, detail, autoplay }: WordPageProps) {
     <>
       <VocabularyHero
         detail={detail}
+        showPicture={!twoColumns}
         saved={saved}
         speech={{ status: speech.statusOf(clip), onPress: say }}
         onToggleSaved={() => requireSignIn(saveGate, toggleSaved)}
@@ -98,6 +103,7 @@ function WordPage({ word, detail, autoplay }: WordPageProps) {
   );
   const kanjiInfo = isKanjiEntry(detail) && <KanjiInfoSection detail={detail} />;
   const definitions = <DefinitionSection detail={detail} speech={speech} language={word.language} />;
+  const origin = <OriginSection origin={detail.expressionOrigin} />;
   const strokes = <StrokeSection text={written} />;
   const characterParts = <CharacterPartsSection detail={detail} />;
   const examples = (
@@ -119,6 +125,7 @@ function WordPage({ word, detail, autoplay }: WordPageProps) {
         {head}
         {kanjiInfo}
         {definitions}
+        {origin}
         {strokes}
         {characterParts}
         {examples}
@@ -134,12 +141,14 @@ function WordPage({ word, detail, autoplay }: WordPageProps) {
         <>
           {head}
           {definitions}
+          {origin}
           {examples}
           {relatedWords}
         </>
       }
       side={
-        <View className="-mt-7">
+        <View className={pictures.length === 0 ? '-mt-7' : undefined}>
+          <WidePictureCard key={written} word={written} readings={pictures} activeReading={reading} />
           {strokes}
           {kanjiInfo}
           {characterParts}

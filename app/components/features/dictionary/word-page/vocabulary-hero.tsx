@@ -10,21 +10,27 @@ import type { Tone } from '@/components/shared/theme/tone';
 import { type Messages, useT } from '@/i18n';
 import { readingLabel } from '@/lib/reading-label';
 import { jlptLevelText } from './level-text';
+import { pictureReadings, usePictureSelection } from './picture-readings';
 import { PitchAccent } from './pitch-accent';
+import { HeroPicture, PictureCaption } from './word-picture';
 
 interface VocabularyHeroProps {
   detail: VocabularyDetail;
+  /** A wide page shows the picture in its rail. */
+  showPicture: boolean;
   saved: boolean;
   speech: { status: AudioStatus; onPress: () => void };
   onToggleSaved: () => void;
 }
 
 /** A word with its reading, its intonation and what it means in a line. */
-export function VocabularyHero({ detail, saved, speech, onToggleSaved }: VocabularyHeroProps) {
+export function VocabularyHero({ detail, showPicture, saved, speech, onToggleSaved }: VocabularyHeroProps) {
   const messages = useT();
   const text = messages.vocabulary.detail;
   const { written, definitionEn } = detail;
   const reading = readingLabel(written, detail.reading);
+  const pictures = showPicture ? pictureReadings(detail.pronunciations) : [];
+  const { current, select } = usePictureSelection(pictures, detail.reading);
   const size = wordSize(Array.from(written).length);
   return (
     <View className="overflow-hidden rounded-card bg-brand-soft p-5 dark:bg-brand-soft-dark">
@@ -52,25 +58,37 @@ export function VocabularyHero({ detail, saved, speech, onToggleSaved }: Vocabul
           )}
           <PitchAccent className="mt-2" reading={detail.reading} accents={pitchAccentsFor(detail)} />
         </View>
-        <View className="gap-2">
-          <AudioButton
-            label={text.play(written)}
-            status={speech.status}
-            onPress={speech.onPress}
-            className="bg-elevated dark:bg-elevated-dark"
-          />
-          <IconButton
-            name={saved ? 'bookmark' : 'bookmark-outline'}
-            accessibilityLabel={saved ? text.unsave : text.save}
-            active={saved}
-            onPress={onToggleSaved}
-          />
+        <View className="items-center gap-2">
+          {current && <HeroPicture word={written} reading={current} />}
+          <View className={current ? 'flex-row gap-2' : 'gap-2'}>
+            <AudioButton
+              label={text.play(written)}
+              status={speech.status}
+              onPress={speech.onPress}
+              className="bg-elevated dark:bg-elevated-dark"
+            />
+            <IconButton
+              name={saved ? 'bookmark' : 'bookmark-outline'}
+              accessibilityLabel={saved ? text.unsave : text.save}
+              active={saved}
+              onPress={onToggleSaved}
+            />
+          </View>
         </View>
       </View>
       {definitionEn !== '' && (
         <Text selectable className="mt-4 text-[17px] text-ink leading-[28px] dark:text-ink-dark">
           {definitionEn}
         </Text>
+      )}
+      {current && (
+        <PictureCaption
+          word={written}
+          readings={pictures}
+          current={current}
+          onSelect={select}
+          className="mt-3"
+        />
       )}
       <View className="mt-4 flex-row flex-wrap gap-2">
         {heroTags(detail, messages).map(({ label, tone }) => (

@@ -1,0 +1,65 @@
+import { queryOptions, useQueries, useQuery } from '@tanstack/react-query';
+import { findVocabularyWordImage, VOCABULARY_IMAGES_BATCH_MAX, vocabularyWordImageMap } from '@wendle/common';
+import type { WordImage } from '@wendle/common/contract';
+import { useCallback, useMemo } from 'react';
+import { useI18n } from '@/i18n';
+import { mobileRpc } from '@/lib/mobile-rpc';
+import { chunksOf, createWordImageLoader, isPicturable, type WordText } from './word-image-loader';
+
+const IMAGE_QUERY = { staleTime: 1_800_000, gcTime: 3_600_000, retry: false } as const;
+
+/** The pictures of the words of one list. */
+export function useWordImages(
+  words: readonly WordText[],
+  { enabled = true }: { enabled?: boolean } = {},
+): { get: (text: string, reading?: string) => WordImage | undefined } {
+  const { locale } = useI18n();
+  const batches = useMemo(() => chunksOf(picturableWords(words), VOCABULARY_IMAGES_BATCH_MAX), [words]);
+  const images = useQueries({
+    queries: batches.map((batch) =>
+      queryOptions({
+        ...IMAGE_QUERY,
+        queryKey: ['vocabulary-images', locale, batch],
+        queryFn: ({ signal }) =>
+          mobileRpc.app.vocabulary.images.forWords({ words: batch, language: locale }, { signal }),
+        enabled,
+      }),
+    ),
+    combine: combineWordImages,
+  });
+  const get = useCallback(
+    (text: string, reading?: string) => findVocabularyWordImage(images, text, reading),
+    [images],
+  );
+  return useMemo(() => ({ get }), [get]);
+}
+
+const combineWordImages = (
+  results: readonly { data?: { text: string; reading: string; image: WordImage }[] }[],
+) => vocabularyWordImageMap(results.flatMap(({ data }) => data ?? []));
+
+/** Each word once, as it stands first. */
+function picturableWords(words: readonly WordText[]): WordText[] {
+  const kept = new Map<string, WordText>();
+  for (const { text: written, reading } of words) {
+    const text = written.trim();
+    if (isPicturable(text) && !kept.has(text)) kept.set(text, { text, ...(reading && { reading }) });
+  }
+  return [...kept.values()];
+}
+
+const loadWordImage = createWordImageLoader((words, language) =>
+  mobileRpc.app.vocabulary.images.forWords({ words, language }),
+);
+
+/** The picture of one word; words that ask at the same time share a request. */
+export function useWordImage(text: string, reading = '', enabled = true): WordImage | undefined {
+  const { locale } = useI18n();
+  const { data } = useQuery({
+    ...IMAGE_QUERY,
+    queryKey: ['vocabulary-image', locale, text, reading],
+    queryFn: () => loadWordImage({ text, ...(reading && { reading }) }, locale),
+    enabled: enabled && isPicturable(text),
+  });
+  return data ?? undefined;
+}
