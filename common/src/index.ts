@@ -374,6 +374,18 @@ export {
   type ToolTargetId,
   toolHandoffEventParams,
 } from './tools/tool-targets';
+export {
+  parseTopicSlug,
+  type TopicBand,
+  type TopicContentLocale,
+  type TopicGroup,
+  VOCABULARY_TOPIC_BANDS,
+  VOCABULARY_TOPIC_CONTENT_LOCALES,
+  VOCABULARY_TOPIC_GROUPS,
+  VOCABULARY_TOPIC_LIMITS,
+  vocabularyTopicBandForLevel,
+  vocabularyTopicPath,
+} from './topics/vocabulary-topics';
 export { IMAGE_SIGNATURE_BYTES, imageTypeOf } from './uploads/image-signature';
 export { splitDefinitionLines } from './vocabulary/definition-lines';
 export {
@@ -402,7 +414,6 @@ export {
   VOCABULARY_EXAMPLE_SPACING,
   vocabularyExampleKey,
 } from './vocabulary/vocabulary-examples';
-export { parseTopicSlug, type TopicBand, VOCABULARY_TOPIC_BANDS } from './vocabulary/vocabulary-topics';
 export {
   findVocabularyWordImage,
   VOCABULARY_IMAGES_BATCH_MAX,

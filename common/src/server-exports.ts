@@ -196,6 +196,30 @@ export {
   sortByPanelTranslationOrder,
 } from './text/panel-translation-order';
 export { storedJapaneseTokenSchema, TOKEN_READING_SOURCES } from './tokens/stored-token-schema';
+export { seededRandom, seededShuffle } from './topics/seeded-random';
+export { buildVocabularyTopicExercises, type VocabularyTopicExercises } from './topics/topic-exercises';
+export {
+  isIndexableVocabularyTopic,
+  isPublicVocabularyTopicStatus,
+  type TopicIndexingFacts,
+  type TopicIndexingIssue,
+  VOCABULARY_TOPIC_INDEXABLE_LOCALES,
+  VOCABULARY_TOPIC_TEMPLATE_UNITS,
+  VOCABULARY_TOPICS_INDEXING_ENABLED,
+  vocabularyTopicIndexingIssues,
+  vocabularyTopicSiteIndexableLocales,
+  vocabularyTopicTextUnits,
+  vocabularyTopicUniqueTextRatio,
+} from './topics/topic-quality';
+export { rankVocabularyTopicsForLevels, vocabularyTopicLevelHits } from './topics/topic-ranking';
+export {
+  type TopicPartOfSpeech,
+  VOCABULARY_TOPIC_KINDS,
+  VOCABULARY_TOPIC_PARTS_OF_SPEECH,
+  VOCABULARY_TOPIC_STATUSES,
+  type VocabularyTopicStatus,
+  vocabularyTopicPartOfSpeech,
+} from './topics/vocabulary-topics';
 export {
   type DefinitionsByLanguage,
   getLearnerVocabularyGloss,

@@ -1,6 +1,6 @@
 import type { JlptLevel } from '../levels/jlpt-levels';
+import type { TopicBand } from '../topics/vocabulary-topics';
 import { TYPING_GROUP_SIZE } from '../typing-practice/typing-modes';
-import type { TopicBand } from '../vocabulary/vocabulary-topics';
 
 /** The words that a round of study draws from. Groups count from 1. */
 export type VocabularySource =

@@ -7,7 +7,7 @@ import {
   VOCABULARY_SESSION_KINDS,
   type VocabularySource,
 } from '../review/vocabulary-session';
-import { VOCABULARY_TOPIC_BANDS } from '../vocabulary/vocabulary-topics';
+import { VOCABULARY_TOPIC_BANDS } from '../topics/vocabulary-topics';
 import { listGroup } from './pieces';
 import { trimmedText } from './text';
 import { vocabularyTopicSlugSchema } from './vocabulary-topics';
