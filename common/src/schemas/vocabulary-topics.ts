@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { storedJapaneseTokenSchema } from '../tokens/stored-token-schema';
 import {
+  parseTopicSlug,
   TOPIC_KEY,
   VOCABULARY_TOPIC_BANDS,
   VOCABULARY_TOPIC_CONTENT_LOCALES,
@@ -14,7 +15,10 @@ import { trimmedText } from './text';
 
 const { maxWords, maxHandoutWords } = VOCABULARY_TOPIC_LIMITS;
 
-export const vocabularyTopicSlugSchema = trimmedText(2, 60).regex(TOPIC_KEY);
+export const vocabularyTopicSlugSchema = z
+  .string()
+  .trim()
+  .refine((slug) => parseTopicSlug(slug) !== null, 'Invalid topic');
 
 const contentLocale = z.enum(VOCABULARY_TOPIC_CONTENT_LOCALES);
 const language = trimmedText(2, 10).optional();
