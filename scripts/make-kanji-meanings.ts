@@ -5,7 +5,7 @@ import { rootFolder } from './run';
 
 // Makes the French and Spanish meanings of kanji from the Debian package `kanjidic-xml`:
 //   npx tsx scripts/make-kanji-meanings.ts …/kanjidic2.xml.gz
-// Those in Chinese and Korean, written by hand behind them, stay as they are.
+// A line that goes on in Chinese and Korean was written by hand, and stays as it is.
 
 const [, , file] = process.argv;
 if (!file) throw new Error('Name the file kanjidic2.xml.gz');
@@ -14,25 +14,21 @@ const written = new Map(
   readFileSync(path, 'utf8')
     .trimEnd()
     .split('\n')
-    .map((line) => {
-      const [character = '', , , ...others] = line.split('\t');
-      return [character, others];
-    }),
+    .filter((line) => line.split('\t').length > 3)
+    .map((line) => [line.slice(0, line.indexOf('\t')), line]),
 );
 const lines = gunzipSync(readFileSync(file))
   .toString('utf8')
   .split('<character>')
   .flatMap((entry) => {
     const character = /<literal>(.+)<\/literal>/.exec(entry)?.[1];
+    if (!character) return [];
     const [french = '', spanish = ''] = ['fr', 'es'].map((language) =>
       [...entry.matchAll(new RegExp(`<meaning m_lang="${language}">([^<]+)<`, 'g'))]
         .map(([, meaning = '']) => meaning.replaceAll('&amp;', '&').trim())
         .join('; '),
     );
-    const others = written.get(character ?? '') ?? [];
-    return character && [french, spanish, ...others].join('')
-      ? [character, french, spanish, ...others].join('\t')
-      : [];
+    return written.get(character) ?? (french + spanish ? `${character}\t${french}\t${spanish}` : []);
   });
 writeFileSync(path, `${lines.join('\n')}\n`);
 console.log(`${lines.length} characters`);
