@@ -64,8 +64,8 @@ export function buildKanjiEntry(facts: KanjiFacts): Entry {
   };
 }
 
-function toReading({ forms: [form], reading, accent, definition }: ListedWord, meanings: Meanings): Reading {
-  return { reading, accent, definition, translations: meanings.find(form, reading) };
+function toReading({ forms, reading, accent, definition }: ListedWord, meanings: Meanings): Reading {
+  return { reading, accent, definition, translations: meanings.find(forms, reading) };
 }
 
 /** A few hundred combinations of marks serve all words. */

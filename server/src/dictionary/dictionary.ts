@@ -11,6 +11,7 @@ import { findKanji } from './kanji-facts';
 import { readLevelLists } from './level-lists';
 import { readMeanings } from './meanings';
 import { findRareWord } from './rare-words';
+import { splitSpellings } from './split-spellings';
 import { readWordList } from './word-list';
 
 export interface Dictionary {
@@ -45,7 +46,8 @@ async function openDictionary(): Promise<Dictionary> {
     readMeanings(),
     readGrammarWords(),
   ]);
-  const groups = groupBy(words, ({ forms }) => [forms[0]]);
+  const apart = words.flatMap((word) => splitSpellings(word, meanings));
+  const groups = groupBy(apart, ({ forms }) => [forms[0]]);
   const entries = [...groups.values()]
     .map((group) => explainGrammar(buildEntry(group, levels, meanings), grammarWords))
     .sort((a, b) => a.rank - b.rank);

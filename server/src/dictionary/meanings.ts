@@ -13,7 +13,10 @@ import { DICTIONARY_FOLDER } from './word-list';
 
 /** Short meanings, as a learner should see them first. */
 export interface Meanings {
-  find(written: string, reading: string): Partial<Translations>;
+  /** By the usual spelling or, where that has none, by another: かかる is explained as 掛かる. */
+  find(spellings: readonly string[], reading: string): Partial<Translations>;
+  /** What learners are told of that one spelling. */
+  ofSpelling(written: string, reading: string): Translations | null;
 }
 
 /**
@@ -31,15 +34,23 @@ export async function readMeanings(): Promise<Meanings> {
   const own = new Map([...keyWords, ...kanaWords].map((word) => [word.text, word]));
   const { levels, languages } = await readLists();
 
+  const ofSpelling = (written: string, reading: string) => levels.get(keyOf(written, reading)) ?? null;
+  const ofContent = (written: string, reading: string) => {
+    const word = own.get(written);
+    return word && isSameKanaReading(word.reading, reading) ? word.meaning : null;
+  };
+  const inLanguages = (written: string, reading: string) => languages.get(keyOf(written, reading)) ?? null;
+
   return {
-    find(written, reading) {
-      const key = keyOf(written, reading);
-      const word = own.get(written);
-      return (
-        levels.get(key) ??
-        (word && isSameKanaReading(word.reading, reading) ? word.meaning : languages.get(key)) ??
-        {}
-      );
+    ofSpelling,
+    find(spellings, reading) {
+      for (const source of [ofSpelling, ofContent, inLanguages]) {
+        for (const written of spellings) {
+          const meaning = source(written, reading);
+          if (meaning) return meaning;
+        }
+      }
+      return {};
     },
   };
 }
