@@ -60,7 +60,7 @@ test.describe('in a wide window', () => {
       await entry.click();
       const target = page.getByRole('heading', { name: chapter, exact: true });
       await expect.poll(async () => Math.abs((await distanceFromTop(target)) - 24)).toBeLessThan(1);
-      await expect(entry).toHaveAttribute('aria-selected', 'true');
+      await expect(entry).toHaveAttribute('aria-current', 'true');
     }
   });
 });

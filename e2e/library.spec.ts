@@ -122,7 +122,7 @@ test.describe('under a finger', () => {
     await page.mouse.move(100, 300, { steps: 6 });
     await page.mouse.up();
     await expect(page.getByRole('button', { name: 'Dictionary', exact: true })).toHaveAttribute(
-      'aria-selected',
+      'aria-pressed',
       'true',
     );
   });

@@ -56,7 +56,7 @@ test('a search goes on to everything of one kind, page by page', async ({ page }
   await searchField(page).fill('か');
   await expect(button(page, 'Open the kana か').first()).toBeVisible();
   await button(page, 'See all Words').click();
-  await expect(button(page, 'Words')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'Words')).toHaveAttribute('aria-pressed', 'true');
   const words = button(page, /^Open /);
   await expect(words.first()).toBeVisible();
   await words.first().hover();

@@ -42,6 +42,17 @@ test('search opens over the tabs and leaves them as they were', async ({ page })
   await expectShown(page, 'Me');
 });
 
+test('after Back the focus is on what opened the screen', async ({ page }) => {
+  await openApp(page);
+  await press(page, 'Me');
+  const settings = page.getByRole('button', { name: 'Settings', exact: true });
+  await settings.focus();
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Back', exact: true }).focus();
+  await page.keyboard.press('Enter');
+  await expect(settings).toBeFocused();
+});
+
 test.describe('in a wide window', () => {
   test.use({ viewport: DESKTOP });
 
@@ -90,7 +101,7 @@ const press = (page: Page, tab: string) => page.getByRole('button', { name: tab,
 async function expectShown(page: Page, shown: (typeof tabs)[number]) {
   for (const [index, tab] of tabs.entries()) {
     const selected = page.getByRole('button', { name: tab, exact: true });
-    await expect(selected).toHaveAttribute('aria-selected', String(tab === shown));
+    await expect(selected).toHaveAttribute('aria-pressed', String(tab === shown));
     const content = page.getByTestId(pageIds[index] ?? '');
     if (tab === shown) await expect(content).toBeInViewport({ ratio: 0.99 });
     else await expect(content).not.toBeInViewport();

@@ -135,6 +135,35 @@ test('the focus moves into a drawer and back to its opener', async ({ page }) =>
   await expect(page.getByRole('button', { name: 'Choose a level' })).toBeFocused();
 });
 
+test('the keyboard turns switches and finds its way among choices', async ({ page }) => {
+  await page.getByRole('button', { name: 'Set reminders' }).click();
+  const sound = page.getByRole('switch', { name: 'With sound' });
+  await sound.focus();
+  await page.keyboard.press('Space');
+  await expect(sound).not.toBeChecked();
+
+  const pace = (name: string) => page.getByRole('radio', { name });
+  await pace('Steady').click();
+  await page.getByRole('switch', { name: 'By e-mail' }).focus();
+  await page.keyboard.press('Tab');
+  await expect(pace('Steady')).toBeFocused();
+  for (const [key, next] of [
+    ['ArrowDown', 'Eager'],
+    ['ArrowDown', 'Calm'],
+    ['End', 'Eager'],
+  ] as const) {
+    await page.keyboard.press(key);
+    await expect(pace(next)).toBeFocused();
+  }
+  await expect(pace('Steady')).toBeChecked();
+  await page.keyboard.press('Space');
+  await expect(pace('Eager')).toBeChecked();
+
+  await page.keyboard.press('ArrowUp');
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.getByRole('switch', { name: 'By e-mail' })).toBeFocused();
+});
+
 test.describe('with a finger', () => {
   test.use({ hasTouch: true });
 

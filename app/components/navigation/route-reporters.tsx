@@ -4,7 +4,9 @@ import { analytics } from '@/lib/analytics/analytics';
 import { useAuthState } from '@/lib/auth-state';
 import { setErrorReportRoute } from '@/lib/error-reporting';
 import { requestGate } from '@/lib/request-gate';
+import { FocusKeeper } from '@/platform/focus-keeper';
 import { launchGate } from '@/state/launch-gate';
+import { useScreenFocused } from './use-screen-focused';
 
 interface ScreenRoute {
   name: string;
@@ -24,7 +26,7 @@ export function RequestGateRoute() {
 }
 
 /**
- * Around each screen: the path that the router tells changes only after a new screen's own effects, and a
+ * Around each screen, which keeps its focus: the path that the router tells changes only after a new screen's own effects, and a
  * word page must be known before it asks for anything.
  */
 export function ScreenRouteReporter({ route, children }: { route: ScreenRoute; children: ReactNode }) {
@@ -34,7 +36,7 @@ export function ScreenRouteReporter({ route, children }: { route: ScreenRoute; c
   useLayoutEffect(() => {
     if (path.startsWith('/vocabulary/')) requestGate.setRoute(decodePath(path));
   }, [path]);
-  return children;
+  return <FocusKeeper active={useScreenFocused()}>{children}</FocusKeeper>;
 }
 
 /** Any page but the home page is content at once; the home pages tell by themselves. */

@@ -44,7 +44,7 @@ export function Chip({
       onPress={onPress}
       hitSlop={{ top: 4, bottom: 4 }}
       className={cn(
-        'min-h-9 max-w-full shrink flex-row items-center gap-1.5 rounded-pill border px-3.5 py-1.5 active:opacity-70',
+        'min-h-9 max-w-full shrink flex-row items-center gap-1.5 rounded-pill border px-3.5 py-1.5 -outline-offset-2 active:opacity-70',
         selected
           ? 'border-brand bg-brand-soft dark:border-brand-mode-dark dark:bg-brand-soft-dark'
           : 'border-line bg-elevated dark:border-line-dark dark:bg-elevated-dark',

@@ -75,8 +75,9 @@ export function WebColumns({
   );
 }
 
-/** One that is higher than the page scrolls by itself. */
-const stayingClass = 'web:sticky web:top-0 web:max-h-[calc(100dvh-80px)] web:overflow-y-auto';
+/** One that is higher than the page scrolls by itself, with room at its sides for the ring of the focus. */
+const stayingClass =
+  'web:sticky web:top-0 web:max-h-[calc(100dvh-80px)] web:overflow-y-auto web:box-content web:-mx-1 web:px-1';
 
 interface SideSectionProps {
   title: string;

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { type CardGridLayout, contentGrid } from '../list/card-grid-layout';
 import { Text } from '../text/text';
+import { SideRail } from './side-rail';
 import { useWebLayout, WebContainer } from './web-columns';
 import { WEB_LAYOUT } from './web-layout';
 
@@ -30,15 +31,9 @@ export function WideListPage({ rail, controls, children }: WideListPageProps) {
   return (
     <View className="flex-1 bg-app dark:bg-app-dark">
       <WebContainer className="flex-1 flex-row" style={{ gap }}>
-        <ScrollView
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          style={{ width: WEB_LAYOUT.listRail, flexGrow: 0, flexShrink: 0 }}
-          contentContainerStyle={{ paddingTop: 20, paddingBottom: 40 }}
-        >
+        <SideRail width={WEB_LAYOUT.listRail} paddingBottom={40}>
           {rail}
-        </ScrollView>
+        </SideRail>
         <View className="min-w-0 flex-1">{children}</View>
       </WebContainer>
     </View>

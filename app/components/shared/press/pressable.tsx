@@ -1,5 +1,6 @@
 import { type ComponentProps, useRef } from 'react';
 import { type GestureResponderEvent, Pressable as ToolkitPressable } from 'react-native';
+import { choiceProps } from '@/platform/choice-props';
 import { isPressSuppressed, pressGuardNow } from './press-guard';
 
 export type PressableProps = ComponentProps<typeof ToolkitPressable>;
@@ -20,6 +21,7 @@ export function Pressable({ onPressIn, onPress, onLongPress, ...rest }: Pressabl
   return (
     <ToolkitPressable
       {...rest}
+      {...choiceProps(rest)}
       onPressIn={(event) => {
         pressedInAt.current = pressGuardNow();
         onPressIn?.(event);

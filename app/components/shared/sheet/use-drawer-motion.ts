@@ -84,7 +84,6 @@ export function useDrawerMotion({
   }, [visible, closing, dragging, guard, offset]);
 
   const finishClosing = useCallback(() => {
-    leaving.current = false;
     closing.set(false);
     latestOnClosed.current();
   }, [closing]);

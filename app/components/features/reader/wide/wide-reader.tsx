@@ -1,10 +1,11 @@
 import type { KeyVocabularyItem } from '@wendle/common/contract';
 import { StatusBar } from 'expo-status-bar';
 import { useMemo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { FloatingWordCard } from '@/components/features/dictionary/floating-word-card';
 import type { WordLookupResult } from '@/components/features/dictionary/use-word-lookup';
 import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { SideRail } from '@/components/shared/layout/side-rail';
 import { useEscapeKey } from '@/platform/escape-key';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { dockSpace, type ReaderLayoutProps } from '../phone-reader';
@@ -81,14 +82,9 @@ export function WideReader({ reader, extras, detail, onSwitchVersion }: ReaderLa
           <ReaderSegmentList key={detail.version.id} reader={reader} header={header} footer={footer} />
         </View>
         {twoColumns && (
-          <View style={{ width: layout.rail }}>
-            <ScrollView
-              showsVerticalScrollIndicator={false}
-              contentContainerStyle={{ paddingTop: 20, paddingBottom: railPadding }}
-            >
-              {sidebar}
-            </ScrollView>
-          </View>
+          <SideRail width={layout.rail} paddingBottom={railPadding}>
+            {sidebar}
+          </SideRail>
         )}
       </View>
       {!twoColumns && (
