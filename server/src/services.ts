@@ -13,6 +13,7 @@ import type { Settings } from './settings';
 import { readKnownTimes } from './speech/known-times';
 import { createSpeech, type Speech } from './speech/speech';
 import { StartError } from './start-error';
+import { buildTopics, type Topic } from './topics/topics';
 
 /** What one running server holds and every part of it may use. */
 export interface Services {
@@ -26,24 +27,39 @@ export interface Services {
   analyser: Analyser;
   dictionary: Dictionary;
   wordPictures: WordPictures;
+  topics: readonly Topic[];
   speech: Speech;
 }
 
 export async function openServices(settings: Settings): Promise<Services> {
   const database = openDatabase(settings.dataFolder);
   const outbox = createOutbox(database);
-  const content = await loadContent().catch((error: Error) => {
-    throw new StartError(`A story can't be read: ${error.message}`);
-  });
+  const refuseContent = (error: Error) => {
+    throw new StartError(`The content can't be read: ${error.message}`);
+  };
+  const content = await loadContent().catch(refuseContent);
   const sentences = readExampleSentences(content);
   const analyser = createAnalyser(sentences);
   const dictionary = await loadDictionary();
   const wordPictures = await readWordPictures();
+  const topics = await buildTopics(content, { dictionary, sentences }).catch(refuseContent);
   const speech = createSpeech(
     join(settings.dataFolder, 'cache/speech'),
     await loadSecret(database, 'speech'),
     await readKnownTimes(),
   );
   const auth = await createAuth(database, outbox, settings);
-  return { settings, database, outbox, content, sentences, analyser, dictionary, wordPictures, speech, auth };
+  return {
+    settings,
+    database,
+    outbox,
+    content,
+    sentences,
+    analyser,
+    dictionary,
+    wordPictures,
+    topics,
+    speech,
+    auth,
+  };
 }

@@ -13,13 +13,22 @@ import {
   vocabularyRelationsSchema,
 } from '../schemas/vocabulary';
 import { vocabularyImagesForWordsSchema } from '../schemas/vocabulary-images';
-import { vocabularyTopicForWordSchema } from '../schemas/vocabulary-topics';
+import {
+  vocabularyTopicBookmarkAllSchema,
+  vocabularyTopicDetailSchema,
+  vocabularyTopicForWordSchema,
+  vocabularyTopicListSchema,
+  vocabularyTopicSavedWordsSchema,
+  vocabularyTopicUnbookmarkWordsSchema,
+} from '../schemas/vocabulary-topics';
 import { type Done, get, post } from './procedure';
 import type {
   DailyWord,
   LemmaMatch,
   Lookup,
   RandomWord,
+  TopicDetail,
+  TopicSummary,
   VocabularyDetail,
   VocabularyDetailExtras,
   VocabularyExample,
@@ -54,6 +63,12 @@ export const vocabulary = {
       .output(type<{ text: string; reading: string; image: WordImage }[]>()),
   },
   topics: {
+    list: get.input(vocabularyTopicListSchema).output(type<TopicSummary[]>()),
+    detail: get.input(vocabularyTopicDetailSchema).output(type<TopicDetail>()),
+    savedWords: get.input(vocabularyTopicSavedWordsSchema).output(type<{ saved: string[] }>()),
+    /** Answers the words that were not saved yet. */
+    bookmarkAll: post.input(vocabularyTopicBookmarkAllSchema).output(type<{ added: string[] }>()),
+    unbookmarkWords: post.input(vocabularyTopicUnbookmarkWordsSchema).output(type<{ removed: string[] }>()),
     forWord: get.input(vocabularyTopicForWordSchema).output(type<WordTopicSummary[]>()),
   },
 };

@@ -189,12 +189,3 @@ export interface WordRelations {
   synonyms: RelatedWord[];
   antonyms: RelatedWord[];
 }
-
-/** A topic that a word belongs to. */
-export interface WordTopicSummary {
-  slug: string;
-  nameJa: string;
-  name: string;
-  /** One of the words to begin the topic with. */
-  core: boolean;
-}

@@ -7,6 +7,7 @@ import type { Post } from './post';
 import { type ExampleSentence, readExamples } from './read-examples';
 import { readPosts } from './read-posts';
 import { readStory } from './read-story';
+import { readTopic, type TopicText } from './read-topic';
 import type { Story } from './story';
 import { openTokenBook, type TokenBook } from './token-book';
 
@@ -21,6 +22,8 @@ export interface Content {
   posts: Post[];
   /** Sentences for words that the stories lack, the easiest first. */
   examples: ExampleSentence[];
+  /** In the order in which they are shown. */
+  topics: TopicText[];
 }
 
 let content: Promise<Content> | undefined;
@@ -36,6 +39,7 @@ async function readContent(): Promise<Content> {
     stories: await readStories(CONTENT_FOLDER),
     posts: await readPosts(CONTENT_FOLDER),
     examples: (await Promise.all(EXAMPLE_LEVELS.map(readExampleFile))).flat(),
+    topics: await readTopics(),
   };
 }
 
@@ -62,6 +66,19 @@ function readExampleFile(level: JlptLevel): Promise<ExampleSentence[]> {
     `examples-${name}`,
     (source, tokens) => readExamples(level, source, tokens),
   );
+}
+
+async function readTopics(): Promise<TopicText[]> {
+  const files = await readdir(join(CONTENT_FOLDER, 'topics'));
+  const topics = await Promise.all(
+    files.map((file) => {
+      const slug = basename(file, '.txt');
+      return readWithTokens(CONTENT_FOLDER, join('topics', file), `topic-${slug}`, (source, tokens) =>
+        readTopic(slug, source, tokens),
+      );
+    }),
+  );
+  return topics.sort((a, b) => a.sortOrder - b.sortOrder || a.slug.localeCompare(b.slug));
 }
 
 async function readWithTokens<Result>(

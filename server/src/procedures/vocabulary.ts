@@ -1,13 +1,7 @@
 import { ORPCError } from '@orpc/server';
-import {
-  getAbilityBandForJlpt,
-  isJapaneseEntryText,
-  isPrimaryLanguageCode,
-  readingOfStoredTokens,
-} from '@wendle/common';
+import { getAbilityBandForJlpt, isJapaneseEntryText, readingOfStoredTokens } from '@wendle/common';
 import type { DailyWord, LemmaMatch, VocabularyDetail } from '@wendle/common/contract';
 import { findArticlesWith } from '../articles/articles-with-word';
-import { loadTopics } from '../content/topics';
 import { type Entry, meaningOf } from '../dictionary/entry';
 import { lookUp } from '../dictionary/lookup';
 import { loadOrigins } from '../dictionary/origins';
@@ -21,6 +15,7 @@ import { serverDay } from '../learning/local-day';
 import { toWordImage } from '../media/word-pictures';
 import { isSavedText } from '../words/learner-words';
 import { forAnyone, forUsers } from './implement';
+import { topics } from './vocabulary-topics';
 
 export const vocabulary = {
   /** Japanese text that is no entry gets a prepared one, with its reading alone. */
@@ -183,23 +178,8 @@ export const vocabulary = {
     ),
   },
 
-  topics: {
-    forWord: forAnyone.app.vocabulary.topics.forWord.handler(
-      async ({ input: { text, language = 'en' }, context: { dictionary } }) => {
-        const word = dictionary.find(text)?.written ?? text;
-        const found = (await loadTopics()).filter(({ core, others }) => core.has(word) || others.has(word));
-        return found.slice(0, TOPICS_A_WORD).map(({ slug, nameJa, name, core }) => ({
-          slug,
-          nameJa,
-          name: isPrimaryLanguageCode(language) ? name[language] : name.en,
-          core: core.has(word),
-        }));
-      },
-    ),
-  },
+  topics,
 };
-
-const TOPICS_A_WORD = 3;
 
 /** Whoever asks for words of the day may have just begun. */
 const isForEveryone = ({ level }: Entry) => level === 'N5' || level === 'N4' || level === 'N3';

@@ -13,6 +13,7 @@ const NO_TEXT = { en: '', zh: '', 'zh-Hant': '', ko: '', fr: '', es: '' };
 const content: Content = {
   posts: [],
   examples: [],
+  topics: [],
   stories: JLPT_LEVELS.flatMap((jlptLevel) =>
     Array.from({ length: 8 }, (_, index): Story => {
       const id = `${jlptLevel.toLowerCase()}-${index + 1}`;
