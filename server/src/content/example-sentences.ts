@@ -32,12 +32,14 @@ function toSentences(segment: StorySegment, jlptLevel: JlptLevel): ExampleSenten
   let start = 0;
   const sentences: ExampleSentence[] = [];
   for (const [index, text] of texts.entries()) {
-    const sentenceTokens = sliceStoredTokens(tokens, start, start + text.length);
+    const own = text.trim();
+    const ownStart = start + text.indexOf(own);
+    const sentenceTokens = sliceStoredTokens(tokens, ownStart, ownStart + own.length);
     if (!sentenceTokens) return [whole];
     sentences.push({
       id: `${id}-${index + 1}`,
       jlptLevel,
-      textJa: text,
+      textJa: own,
       tokens: sentenceTokens,
       translation: translate((language) => parts.get(language)?.[index] ?? ''),
     });

@@ -11,7 +11,9 @@ import type { TokenBook } from './token-book';
 import { readTranslated, readTranslations, type Translations, translate } from './translations';
 
 /** A topic as its file tells it. What words mean, and sentences with them, the dictionary knows. */
-export interface TopicText extends Omit<VocabularyTopicSource, 'words'> {
+export interface TopicText extends Omit<VocabularyTopicSource, 'words' | 'review'> {
+  /** A calendar day on which somebody read the page over in every language. */
+  reviewedAt: string;
   words: ListedTopicWord[];
 }
 
@@ -109,7 +111,7 @@ export async function readTopic(slug: string, source: string, tokens: TokenBook)
     relatedBlogs: [],
     practice: { worksheet: readCells(facts.worksheet), sentenceBuilder: readCells(facts.sentences) },
     translations,
-    review: { reviewedAt: facts.reviewed.text },
+    reviewedAt: facts.reviewed.text,
     words: groups.flatMap(({ words }) => words),
   };
 }

@@ -172,3 +172,30 @@ test('words have pictures in two sizes, each of its own reading', async () => {
   const { pronunciations } = await anyone.vocabulary.detail({ text: '風邪' });
   expect(pronunciations[0]?.image?.depictionWord).toBe('風邪');
 });
+
+test('a topic answers its page in the languages asked for, and saves its words for a learner alone', async () => {
+  const [first] = await anyone.vocabulary.topics.list({ language: 'zh' });
+  expect(first).toMatchObject({ slug: 'time', name: '时间', jlptLevels: expect.arrayContaining(['N5']) });
+  const topic = await anyone.vocabulary.topics.detail({
+    ...{ slug: 'weather', language: 'fr', learningLanguage: 'ko', imageText: 'locale', imageLocale: 'fr' },
+  });
+  expect(topic.name).toBe('Le temps qu’il fait');
+  const rain = topic.words.find(({ text }) => text === '雨');
+  expect(rain).toMatchObject({ reading: 'あめ', meaning: '비', core: true, jlptLevel: 'N5' });
+  expect(Object.keys(rain?.image?.alt ?? {})).toEqual(['fr']);
+  expect(await anyone.vocabulary.topics.forWord({ text: '雨' })).toMatchObject([
+    { slug: 'weather', core: true },
+  ]);
+
+  const { topics } = server.as(await server.signUp('topics@wendle.test')).app.vocabulary;
+  expect(await topics.bookmarkAll({ slug: 'weather', words: ['雨', '雪', '犬'] })).toEqual({
+    added: ['雨', '雪'],
+  });
+  expect(await topics.bookmarkAll({ slug: 'weather', words: ['犬'] })).toEqual({ added: [] });
+  const { added } = await topics.bookmarkAll({ slug: 'weather', band: 'n5' });
+  expect(added).toContain('天気');
+  expect(added).not.toContain('雨');
+  expect(await topics.unbookmarkWords({ slug: 'weather', words: ['雨', '犬'] })).toEqual({ removed: ['雨'] });
+  const { saved } = await topics.savedWords({ slug: 'weather' });
+  expect(saved.length).toBe(added.length + 1);
+});

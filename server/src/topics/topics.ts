@@ -2,7 +2,11 @@ import {
   type JlptLevel,
   PRIMARY_LANGUAGE_CODES,
   readingOfStoredTokens,
+  type TopicContentLocale,
+  type TopicIndexingFacts,
+  VOCABULARY_TOPIC_CONTENT_LOCALES,
   type VocabularyTopicSource,
+  vocabularyTopicIndexingIssues,
   vocabularyTopicSourceFileSchema,
 } from '@wendle/common';
 import type { Content } from '../content/load-content';
@@ -36,10 +40,46 @@ export async function buildTopics({ topics }: Pick<Content, 'topics'>, library: 
       ...text,
       words: words.map((word, index) => toSourceWord(word, text.words[index]?.subtopic ?? '')),
     });
-    if (source.success) return { source: source.data, words };
-    const [issue] = source.error.issues;
-    throw new Error(`topics/${text.slug}.txt: ${issue?.message} (${issue?.path.join('.')})`);
+    if (!source.success) {
+      const [issue] = source.error.issues;
+      throw new Error(`topics/${text.slug}.txt: ${issue?.message} (${issue?.path.join('.')})`);
+    }
+    for (const locale of VOCABULARY_TOPIC_CONTENT_LOCALES) {
+      const issues = vocabularyTopicIndexingIssues(indexingFacts(source.data, text.reviewedAt, locale));
+      if (issues.length > 0) throw new Error(`topics/${text.slug}.txt in ${locale}: ${issues.join(', ')}`);
+    }
+    return { source: source.data, words };
   });
+}
+
+function indexingFacts(
+  { words, translations }: VocabularyTopicSource,
+  reviewedAt: string,
+  locale: TopicContentLocale,
+): TopicIndexingFacts {
+  const page = translations[locale];
+  const core = words.filter((word) => word.core);
+  const shareOf = (some: readonly unknown[], all: readonly unknown[]) =>
+    some.length / Math.max(1, all.length);
+  return {
+    status: 'published',
+    locale,
+    reviewedAt,
+    introCount: page?.intro.length ?? 0,
+    howToLearnCount: page?.howToLearn.length ?? 0,
+    patternCount: page?.patterns.length ?? 0,
+    dialogueLineCount: page?.dialogue?.lines.length ?? 0,
+    confusableCount: page?.confusables.length ?? 0,
+    wordCount: words.length,
+    coreGlossCoverage: shareOf(
+      core.filter(({ gloss }) => gloss[locale]),
+      core,
+    ),
+    exampleTranslationCoverage: shareOf(
+      words.filter(({ example }) => example.translation[locale]),
+      words,
+    ),
+  };
 }
 
 function findWords({ slug, words }: TopicText, library: Library): TopicEntry[] {
