@@ -111,6 +111,8 @@ describe('search', () => {
     ['ka', 'kana', 'か'],
     ['baker', 'article', 'bakery-cat'],
     ['n3', 'article', 'parrot-at-the-police-box'],
+    ['weather', 'topic', '/kanji/topics/weather'],
+    ['雨', 'topic', '/kanji/topics/weather'],
   ] as const)('"%s" finds %s %s first', async (q, type, expected) => {
     const { groups } = await anyone.search.overview({ q });
     const section = await anyone.search.section({ q, type, limit: 6 });

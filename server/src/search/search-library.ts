@@ -6,6 +6,7 @@ import {
   type PrimaryLanguageCode,
   type SearchResultType,
   shouldSearchType,
+  vocabularyTopicPath,
 } from '@wendle/common';
 import type { SearchHits, SearchOverview, SearchSection } from '@wendle/common/contract';
 import { filterStories, originalTitle } from '../articles/article-list';
@@ -13,10 +14,13 @@ import type { Content } from '../content/load-content';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { Entry } from '../dictionary/entry';
 import { searchMeanings, searchWords, toWordHit } from '../dictionary/word-search';
+import { searchTopics } from '../topics/search-topics';
+import type { Topic } from '../topics/topics';
 
 export interface SearchSources {
   dictionary: Dictionary;
   content: Content;
+  topics: readonly Topic[];
 }
 
 export interface FoundPage<Items = SearchSection['items']> {
@@ -80,7 +84,16 @@ const SEARCHES: { [Type in SearchResultType]: Search<SearchHits[Type]> } = {
     }));
   },
 
-  topic: () => ({ items: [], total: 0 }),
+  topic({ topics }, { normalized, japanese }, language, takePage) {
+    return takePage(searchTopics(topics, japanese ?? normalized, language), ({ source }) => {
+      const texts = source.translations[language] ?? source.translations.en;
+      return {
+        canonicalPath: vocabularyTopicPath(source.slug),
+        title: texts?.title ?? source.nameJa,
+        description: texts?.metaDescription ?? '',
+      };
+    });
+  },
 };
 
 /** The one word or kana that a text names exactly. */
