@@ -111,6 +111,7 @@ export {
   LOCALE_HEADER,
   parseClientHeader,
 } from './client/client-header';
+export { MEDIA_ORIGIN, SITE_ORIGIN } from './client/origins';
 export { isCalendarDay } from './dates/calendar-day';
 export { FURIGANA_CONVERTER_MAX_LENGTH } from './furigana/converter-limits';
 export {

@@ -1,18 +1,7 @@
+import { MEDIA_ORIGIN } from '../client/origins';
 import { getJapaneseVoice } from './article-audio-voices';
 
-declare const process: {
-  readonly env: { readonly EXPO_PUBLIC_MEDIA_ORIGIN?: string; readonly EXPO_PUBLIC_SITE_ORIGIN?: string };
-};
-declare const location: { readonly origin: string } | undefined;
-
-/** A build setting; the browser build takes the server that it came from. */
-const mediaOrigin =
-  process.env.EXPO_PUBLIC_MEDIA_ORIGIN ||
-  process.env.EXPO_PUBLIC_SITE_ORIGIN ||
-  (typeof location === 'undefined' ? undefined : location?.origin) ||
-  'http://localhost:4777';
-
-export const ARTICLE_AUDIO_PREVIEW_BASE_URL = `${mediaOrigin.replace(/\/+$/, '')}/audio-previews`;
+export const ARTICLE_AUDIO_PREVIEW_BASE_URL = `${MEDIA_ORIGIN}/audio-previews`;
 
 /** What every voice says in its preview. */
 export const ARTICLE_AUDIO_PREVIEW_TEXT =
