@@ -1,10 +1,33 @@
-import { expect, it } from 'vitest';
-import { deviceLocalDate, formatCalendarDate, formatWeekday, localDateOf } from './local-date';
+import { afterEach, expect, it, vi } from 'vitest';
+import { getTimeZone } from '@/platform/localization';
+import {
+  deviceLocalDate,
+  deviceLocalTime,
+  formatCalendarDate,
+  formatWeekday,
+  localDateOf,
+} from './local-date';
+
+vi.mock('@/platform/localization', () => ({ getTimeZone: vi.fn(() => null) }));
+
+afterEach(() => {
+  vi.mocked(getTimeZone).mockReturnValue(null);
+});
 
 it('writes the calendar day of the device with two digits', () => {
   expect(deviceLocalDate(new Date(2026, 2, 8, 0, 30))).toBe('2026-03-08');
   expect(deviceLocalDate(new Date(2026, 11, 31, 23, 59))).toBe('2026-12-31');
   expect(localDateOf('no date')).toBeNull();
+});
+
+it('follows the device into another time zone while the engine stays in the old one', () => {
+  const moment = new Date('2026-12-31T15:30:00Z');
+  vi.mocked(getTimeZone).mockReturnValue('Asia/Tokyo');
+  expect(deviceLocalDate(moment)).toBe('2027-01-01');
+  expect(deviceLocalTime(moment)).toMatchObject({ hour: 0, minute: 30 });
+  vi.mocked(getTimeZone).mockReturnValue('Pacific/Honolulu');
+  expect(deviceLocalDate(moment)).toBe('2026-12-31');
+  expect(deviceLocalTime(moment)).toMatchObject({ hour: 5, minute: 30 });
 });
 
 it('shows the day that is written, with the year only when it differs', () => {

@@ -1,12 +1,42 @@
+import { getTimeZone } from '@/platform/localization';
+
+/** What the device's calendar and clock show at a moment. */
+export interface LocalTime {
+  year: number;
+  month: number;
+  day: number;
+  hour: number;
+  minute: number;
+}
+
+/**
+ * Read through a formatter: Android's script engine keeps the offset of the time zone that it started in,
+ * so a `Date` would go on telling the time of the place that the traveller has left.
+ */
+export function deviceLocalTime(moment: Date = new Date()): LocalTime {
+  const parts = formatterFor(deviceTimeZone())?.formatToParts(moment);
+  if (!parts) return engineLocalTime(moment);
+  const read = (type: Intl.DateTimeFormatPartTypes) =>
+    Number(parts.find((part) => part.type === type)?.value ?? 0);
+  return {
+    year: read('year'),
+    month: read('month'),
+    day: read('day'),
+    hour: read('hour'),
+    minute: read('minute'),
+  };
+}
+
 /** The device's calendar day of a moment, as "YYYY-MM-DD". Such texts compare in calendar order. */
-export function deviceLocalDate(moment: Date = new Date()): string {
+export function deviceLocalDate(moment?: Date): string {
+  const { year, month, day } = deviceLocalTime(moment);
   const twoDigits = (value: number) => String(value).padStart(2, '0');
-  return `${moment.getFullYear()}-${twoDigits(moment.getMonth() + 1)}-${twoDigits(moment.getDate())}`;
+  return `${year}-${twoDigits(month)}-${twoDigits(day)}`;
 }
 
 export function deviceTimeZone(): string | undefined {
   try {
-    return Intl.DateTimeFormat().resolvedOptions().timeZone || undefined;
+    return getTimeZone() ?? undefined;
   } catch {
     return undefined;
   }
@@ -55,6 +85,40 @@ export function formatCalendarDate(
 }
 
 const DAY_MS = 86_400_000;
+
+/** Making one takes far longer than using it, and every screen asks for the day. */
+let formatter: { zone: string; format: Intl.DateTimeFormat | null } | null = null;
+
+function formatterFor(zone: string | undefined): Intl.DateTimeFormat | null {
+  if (zone === undefined) return null;
+  if (formatter?.zone !== zone) formatter = { zone, format: createFormatter(zone) };
+  return formatter.format;
+}
+
+function createFormatter(timeZone: string): Intl.DateTimeFormat | null {
+  const digits = 'numeric';
+  try {
+    return new Intl.DateTimeFormat('en-US', {
+      year: digits,
+      month: digits,
+      day: digits,
+      hour: digits,
+      minute: digits,
+      hourCycle: 'h23',
+      timeZone,
+    });
+  } catch {
+    return null;
+  }
+}
+
+const engineLocalTime = (moment: Date): LocalTime => ({
+  year: moment.getFullYear(),
+  month: moment.getMonth() + 1,
+  day: moment.getDate(),
+  hour: moment.getHours(),
+  minute: moment.getMinutes(),
+});
 
 /** Noon in UTC and formatting in UTC keep the written day on every device. */
 const calendarDate = (localDate: string) => new Date(`${localDate}T12:00:00Z`);
