@@ -10,12 +10,21 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 // Other entries, such as the gallery's, take the place of the app's own, so that no bundle of the app holds them.
+const start = path.join(__dirname, 'index.js');
 const entry = process.env.WENDLE_ENTRY;
-if (entry) {
-  const start = path.join(__dirname, 'index.js');
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, context.originModulePath === start ? entry : name, platform);
-}
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const from = context.originModulePath;
+  if (entry && from === start) return context.resolveRequest(context, entry, platform);
+  // The router's own record of a tab's history loses the way forward.
+  if (
+    name === './createMemoryHistory' &&
+    from.endsWith(path.join('expo-router', 'build', 'fork', 'useLinking.js'))
+  ) {
+    return context.resolveRequest(context, path.join(__dirname, 'platform/browser-history'), platform);
+  }
+  return context.resolveRequest(context, name, platform);
+};
 
 module.exports = withUniwindConfig(config, {
   cssEntryFile: './global.css',

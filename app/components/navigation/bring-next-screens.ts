@@ -3,7 +3,7 @@ import { whenLaunchSettled } from '@/state/launch-settled';
 
 /** Brings the code of further screens once the first one stands, so that they open without a wait. */
 export function bringNextScreens(): () => void {
-  let cancel = whenLaunchSettled(() => bringFrom(0));
+  let cancel = () => {};
   const bringFrom = (index: number) => {
     const bring = NEXT_SCREENS[index];
     if (!bring) return;
@@ -13,7 +13,12 @@ export function bringNextScreens(): () => void {
       bringFrom(index + 1);
     });
   };
-  return () => cancel();
+  // Calls back at once when the shell is built anew, as Android does when the text size changes.
+  const stopWaiting = whenLaunchSettled(() => bringFrom(0));
+  return () => {
+    stopWaiting();
+    cancel();
+  };
 }
 
 /** The likeliest first. */

@@ -1,4 +1,4 @@
-import { useGlobalSearchParams, usePathname, useSegments } from 'expo-router';
+import { useGlobalSearchParams, usePathname, useSegments, useUnstableGlobalHref } from 'expo-router';
 import { type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { analytics } from '@/lib/analytics/analytics';
 import { useAuthState } from '@/lib/auth-state';
@@ -6,6 +6,7 @@ import { setErrorReportRoute } from '@/lib/error-reporting';
 import { requestGate } from '@/lib/request-gate';
 import { FocusKeeper } from '@/platform/focus-keeper';
 import { launchGate } from '@/state/launch-gate';
+import { noteOpenPlace } from './open-place';
 import { useScreenFocused } from './use-screen-focused';
 
 interface ScreenRoute {
@@ -16,6 +17,12 @@ interface ScreenRoute {
 export function ErrorReportRoute() {
   const pathname = usePathname();
   useEffect(() => setErrorReportRoute(pathname), [pathname]);
+  return null;
+}
+
+export function OpenPlaceReporter() {
+  const href = useUnstableGlobalHref();
+  useEffect(() => noteOpenPlace(String(href)), [href]);
   return null;
 }
 

@@ -1,0 +1,16 @@
+let startAddress: string | null = null;
+let openPlace: string | null = null;
+
+export function noteOpenPlace(path: string): void {
+  openPlace = path;
+}
+
+/**
+ * Where a start leads. Android builds the app's view anew when the text or display size changes, and asks
+ * for the same address once more: then the screen that was open comes back.
+ */
+export function placeToReopen(address: string): string | null {
+  const startsAnew = address === startAddress;
+  startAddress = address;
+  return startsAnew ? openPlace : null;
+}
