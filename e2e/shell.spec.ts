@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
+import { startOnDevice } from './support/device';
 import { expect, test } from './support/test';
 
 const tabs = ['Articles', 'Dictionary', 'Me'] as const;
@@ -53,6 +54,53 @@ test('after Back the focus is on what opened the screen', async ({ page }) => {
   await expect(settings).toBeFocused();
 });
 
+test("the browser's Back and Forward leave the tabs as they were, also after a reload", async ({ page }) => {
+  await openApp(page);
+  await press(page, 'Me');
+  await markTabs(page);
+  await page.getByRole('button', { name: 'Settings', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Settings', exact: true })).toBeVisible();
+  for (const _round of [1, 2]) {
+    await page.goBack();
+    await expectShown(page, 'Me');
+    await page.goForward();
+    await expect(page.getByRole('heading', { name: 'Settings', exact: true })).toBeVisible();
+  }
+  await expectMarkedTabs(page);
+
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Settings', exact: true })).toBeVisible();
+  await markTabs(page);
+  await page.goBack();
+  await expectShown(page, 'Articles');
+  await page.goForward();
+  await expect(page.getByRole('heading', { name: 'Settings', exact: true })).toBeVisible();
+  await expectMarkedTabs(page);
+});
+
+test('a phone held sideways keeps every button between its cutout and its navigation', async ({ page }) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await startOnDevice(page, { insets: { top: 0, right: 48, bottom: 21, left: 40 } });
+  for (const [path, name] of [
+    ['/', /^Start reading/],
+    ['/article/bakery-cat-n5', 'Save article'],
+    ['/settings', 'Back'],
+    ['/search', 'Cancel'],
+  ] as const) {
+    await page.goto(path);
+    await expect(page.getByRole('button', { name }).first()).toBeVisible();
+    const outside = await page.locator('button:visible, [role=button]:visible').evaluateAll((buttons) =>
+      buttons
+        .filter((button) => {
+          const { left, right } = button.getBoundingClientRect();
+          return left < 40 || right > 844 - 48;
+        })
+        .map((button) => button.ariaLabel ?? button.textContent),
+    );
+    expect(outside, path).toEqual([]);
+  }
+});
+
 test.describe('in a wide window', () => {
   test.use({ viewport: DESKTOP });
 
@@ -95,6 +143,12 @@ async function openApp(page: Page) {
   await page.getByRole('progressbar', { name: 'Loading' }).first().waitFor();
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
 }
+
+/** Tells tabs that are drawn anew from those that stay. */
+const markTabs = (page: Page) =>
+  page.getByTestId('index-page').evaluate((tab) => tab.setAttribute('data-mark', ''));
+
+const expectMarkedTabs = (page: Page) => expect(page.locator('[data-mark]')).toHaveCount(1);
 
 const press = (page: Page, tab: string) => page.getByRole('button', { name: tab, exact: true }).click();
 

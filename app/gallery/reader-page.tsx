@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { ReaderSegment } from '@/components/features/reader/segment/reader-segment';
 import type { SegmentSpeaker } from '@/components/features/reader/segment/reader-segments-cache';
 import type { ReaderToken } from '@/components/features/reader/text/reader-tokens';
@@ -9,6 +9,7 @@ import { SegmentedControl } from '@/components/shared/button/segmented-control';
 import { CONTENT_WIDTH, columnGutter } from '@/components/shared/layout/content-column';
 import { FURIGANA_MODES, isFuriganaMode } from '@/components/shared/ruby/furigana-mode';
 import { spacing } from '@/components/shared/theme/theme';
+import { usePageWidth } from '@/platform/page-width';
 import { kanjiLevels, readerSamples } from './reader-samples';
 
 const choices = {
@@ -44,7 +45,7 @@ export function ReaderPage() {
   const [settings, setSettings] = useState(firstSettings);
   const [selected, setSelected] = useState<ReaderToken | null>(null);
   const [actionsId, setActionsId] = useState<string | null>(null);
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   const typography = useReaderTypography({
     fontFamily: settings.font === 'serif' ? 'serif' : 'sans',
     fontSize: Number(settings.size),

@@ -1,5 +1,4 @@
 import { store } from 'expo-router/build/global-state/store';
-import { randomId } from './random-id';
 
 interface Route {
   key?: string;
@@ -60,14 +59,14 @@ export function createMemoryHistory() {
 
     push({ path, state }: Omit<Entry, 'id'>): void {
       interrupt();
-      const id = randomId();
+      const id = newId();
       keep([...entries.slice(0, place() + 1), { id, path, state }]);
       window.history.pushState({ id }, '', path);
     },
 
     replace({ path, state }: Omit<Entry, 'id'>): void {
       interrupt();
-      const id: string = window.history.state?.id ?? randomId();
+      const id: string = window.history.state?.id ?? newId();
       const current = place();
       const entry = { id, path, state };
       keep(current < 0 ? [entry] : entries.with(current, entry));
@@ -107,6 +106,11 @@ export function createMemoryHistory() {
   };
 }
 
+let made = 0;
+
+/** Also unlike those from before a reload. */
+const newId = (): string => `${Date.now().toString(36)}-${made++}`;
+
 function stateForPath(path: string): RouterState | undefined {
   const { linking, state } = store;
   const wanted: RouterState | undefined = linking?.getStateFromPath?.(path, linking.config);
@@ -117,7 +121,7 @@ function stateForPath(path: string): RouterState | undefined {
 export function keepOpenScreens(wanted: RouterState, open: RouterState): RouterState {
   const routes = wanted.routes.map((route, place) => {
     const standing = open.routes[place];
-    if (!standing || !isSameRoute(route, standing)) return { ...route, key: `${route.name}-${randomId()}` };
+    if (!standing || !isSameRoute(route, standing)) return { ...route, key: `${route.name}-${newId()}` };
     const inner = route.state && standing.state && keepOpenScreens(route.state, standing.state);
     return { ...standing, state: inner ?? standing.state };
   });

@@ -1,8 +1,9 @@
 import { type ReactNode, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { outOfReach } from './out-of-reach';
+import { usePageWidth } from './page-width';
 import type { PagingViewProps } from './paging-view';
 import { useSwipeStrip } from './swipe-strip';
 
@@ -18,7 +19,7 @@ export function PagingView({
   onDragEnd = () => {},
   children,
 }: PagingViewProps) {
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   const [firstPage] = useState(initialPage);
   const [page, setPage] = useState(firstPage);
 

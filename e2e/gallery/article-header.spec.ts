@@ -1,12 +1,11 @@
+import { startOnDevice } from '../support/device';
 import { expect, test } from '../support/gallery';
 
 const locales = ['en', 'zh', 'zh-Hant', 'ko', 'fr', 'es'];
 
 for (const fontScale of [1, 1.2]) {
   test(`article tabs stay whole and in place at font scale ${fontScale}`, async ({ page }) => {
-    await page.addInitScript((scale) => {
-      globalThis.wendleDeviceStart = { fontScale: scale };
-    }, fontScale);
+    await startOnDevice(page, { fontScale });
     await page.goto('/?page=article-header');
     for (const locale of locales) {
       await page.getByRole('button', { name: locale, exact: true }).click();
@@ -39,8 +38,4 @@ function measureHeaders(headers: Element[]) {
       ),
     };
   });
-}
-
-declare global {
-  var wendleDeviceStart: { fontScale?: number } | undefined;
 }

@@ -19,10 +19,12 @@ import { AccountLanguageBridge } from './account-language-bridge';
 import { AppErrorBoundary } from './app-error-boundary';
 import { bringNextScreens } from './bring-next-screens';
 import { LoadingScreen } from './loading-screen';
+import { PageFrame } from './page-frame';
 import {
   AnalyticsBridge,
   ErrorReportRoute,
   LaunchRouteReporter,
+  OpenPlaceReporter,
   RequestGateRoute,
   ScreenRouteReporter,
 } from './route-reporters';
@@ -56,7 +58,10 @@ export function AppShell() {
                       <AnalyticsBridge />
                       <GuestMergeBridge />
                       <LaunchRouteReporter />
-                      <RootStack />
+                      <OpenPlaceReporter />
+                      <PageFrame>
+                        <RootStack />
+                      </PageFrame>
                     </LearningStateProvider>
                   </AuthDrawerProvider>
                 </AccountLanguageBridge>

@@ -1,8 +1,8 @@
 import { useDeferredValue, useEffect } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { sideNavFor } from '@/components/shared/layout/web-layout';
 import { useT } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
+import { useWindowSize } from '@/platform/safe-area';
 import { useKeyCommands } from './key-commands';
 import { destinationTitle, MAIN_DESTINATIONS } from './main-tab-model';
 import { MainTabPager } from './main-tab-pager';
@@ -17,7 +17,7 @@ export function MainTabs() {
   const focused = useScreenFocused();
   // The pages come to rest when there is time: a screen that opens over them goes first.
   const pagesFocused = useDeferredValue(focused);
-  const variant = sideNavFor(useWindowDimensions().width);
+  const variant = sideNavFor(useWindowSize().width);
   const openSearch = useOpenSearch();
   const messages = useT();
 

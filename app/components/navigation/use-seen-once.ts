@@ -1,11 +1,17 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
-import { Dimensions, type View } from 'react-native';
+import type { View } from 'react-native';
 import { useMotionActive } from '@/components/shared/status/motion-activity';
+import { useWindowSize } from '@/platform/safe-area';
 import { useScreenFocused } from './use-screen-focused';
 
 interface Size {
   width: number;
   height: number;
+}
+
+interface Box extends Size {
+  x: number;
+  y: number;
 }
 
 const CHECK_INTERVAL_MS = 400;
@@ -17,14 +23,15 @@ export function useSeenOnce(view: RefObject<View | null>, onSeen: () => void, en
   const motionActive = useMotionActive();
   const focused = useScreenFocused();
   const watching = enabled && focused && motionActive;
+  const window = useWindowSize();
   const tell = useEffectEvent(onSeen);
+  const isInView = useEffectEvent((box: Box) => visibleShare(box, window) >= SEEN_SHARE);
 
   useEffect(() => {
     if (!watching || seen.current) return;
     const check = () =>
       view.current?.measureInWindow((x, y, width, height) => {
-        if (seen.current || visibleShare({ x, y, width, height }, Dimensions.get('window')) < SEEN_SHARE)
-          return;
+        if (seen.current || !isInView({ x, y, width, height })) return;
         seen.current = true;
         clearInterval(timer);
         tell();
@@ -36,7 +43,7 @@ export function useSeenOnce(view: RefObject<View | null>, onSeen: () => void, en
 }
 
 /** How much of a view is on the screen. One that fills the screen counts as whole. */
-export function visibleShare({ x, y, width, height }: Size & { x: number; y: number }, window: Size): number {
+export function visibleShare({ x, y, width, height }: Box, window: Size): number {
   if (Math.min(width, height, window.width, window.height) <= 0) return 0;
   const share = (start: number, length: number, limit: number) =>
     Math.max(0, Math.min(start + length, limit) - Math.max(start, 0)) / Math.min(length, limit);

@@ -25,14 +25,14 @@ interface WideMainTabsProps {
 export function WideMainTabs({ focused, nav, variant }: WideMainTabsProps) {
   const { destination: current, goTo } = nav;
   const signedIn = useAuthState().status === 'authenticated';
-  const { top, right } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const [visited, setVisited] = useState<readonly MainDestination[]>([current]);
   if (!visited.includes(current)) setVisited([...visited, current]);
 
   return (
     <View className="flex-1 flex-row bg-app dark:bg-app-dark">
       <SideNav active={current} onSelect={goTo} signedIn={signedIn} variant={variant} />
-      <View className="flex-1" style={{ paddingTop: top, paddingRight: right }}>
+      <View className="flex-1" style={{ paddingTop: top }}>
         <KeptPages>
           {MAIN_DESTINATIONS.filter((destination) => visited.includes(destination)).map((destination) => (
             <KeptPage key={destination} shown={destination === current} testID={`${destination}-page`}>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { SegmentedControl } from '@/components/shared/button/segmented-control';
@@ -13,6 +13,8 @@ import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-draw
 import { useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
+import { usePageWidth } from '@/platform/page-width';
+import { useWindowSize } from '@/platform/safe-area';
 import { AuthModeFields } from './auth-mode-fields';
 import { AUTH_MODES } from './auth-modes';
 import { type AuthForm, useAuthForm } from './use-auth-form';
@@ -25,8 +27,9 @@ const HEAD_ROOM = 300;
 
 export function AuthDrawerPanel({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const t = useT().auth.drawer;
-  const window = useWindowDimensions();
-  const width = drawerWidth(resolveDrawerPresentation(useWindowClass()), window.width) ?? window.width;
+  const window = useWindowSize();
+  const pageWidth = usePageWidth();
+  const width = drawerWidth(resolveDrawerPresentation(useWindowClass()), pageWidth) ?? pageWidth;
   const form: AuthForm = useAuthForm(onClose, (mode) => modes.changeMode(mode));
   const modes = useAuthModeSwipe(width, form.clearPassword);
   const keyboardHeight = useKeyboardInset(visible).target;

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { Modal, ScrollView, useWindowDimensions, View } from 'react-native';
+import { Modal, ScrollView, View } from 'react-native';
 import Animated, { FadeInDown, ZoomIn } from 'react-native-reanimated';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
@@ -14,7 +14,7 @@ import { useT } from '@/i18n';
 import { haptics } from '@/lib/audio/haptics';
 import { useSfx } from '@/lib/audio/sound-effects';
 import { useCloseRequest } from '@/platform/close-request';
-import { useSafeAreaInsets } from '@/platform/safe-area';
+import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
 import type { CelebrationContent, CelebrationStat } from './celebration-content';
 import { StreakFlame } from './streak-flame';
 
@@ -52,7 +52,7 @@ export function CelebrationModal({ content, onClose, aside }: CelebrationModalPr
 }
 
 function CelebrationFrame({ children }: { children: ReactNode }) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const { top, bottom } = useSafeAreaInsets();
   if (windowClassForWidth(width) === 'compact') {
     return (
@@ -83,7 +83,7 @@ function CelebrationBody({
   content,
   aside,
 }: Pick<CelebrationModalProps, 'aside'> & { content: CelebrationContent }) {
-  const compact = windowClassForWidth(useWindowDimensions().width) === 'compact';
+  const compact = windowClassForWidth(useWindowSize().width) === 'compact';
   const { icon, tone, title, detail, stats, streak } = content;
   return (
     <ScrollView

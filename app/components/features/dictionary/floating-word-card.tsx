@@ -1,8 +1,9 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { DOCK_HEIGHT } from '@/components/shared/layout/dock-height';
 import { lightColors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
-import { useSafeAreaInsets } from '@/platform/safe-area';
+import { usePageWidth } from '@/platform/page-width';
+import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
 import { WordLookupBody } from './word-lookup-body';
 import type { WordLookupProps } from './word-lookup-sheet';
 
@@ -20,16 +21,17 @@ const TOP_ROOM = 120;
 
 /** On wide windows a tapped word shows in a corner, and the text stays in use. */
 export function FloatingWordCard({ aboveDock = false, ...lookup }: FloatingWordCardProps) {
-  const window = useWindowDimensions();
-  const { top, right, bottom } = useSafeAreaInsets();
+  const { height } = useWindowSize();
+  const pageWidth = usePageWidth();
+  const { top, bottom } = useSafeAreaInsets();
   const lift = aboveDock ? DOCK_HEIGHT + DOCK_GAP : 0;
   return (
     <View
       className="absolute overflow-hidden rounded-control border border-line bg-elevated pt-4 dark:border-line-dark dark:bg-elevated-dark"
       style={{
-        width: Math.min(LARGEST.width, window.width - 2 * EDGE_GAP),
-        height: Math.min(LARGEST.height, window.height - top - bottom - TOP_ROOM - lift),
-        right: Math.max(right, EDGE_GAP),
+        width: Math.min(LARGEST.width, pageWidth - 2 * EDGE_GAP),
+        height: Math.min(LARGEST.height, height - top - bottom - TOP_ROOM - lift),
+        right: EDGE_GAP,
         bottom: Math.max(bottom, EDGE_GAP) + lift,
         boxShadow: `0 18px 30px ${lightColors.ink}2E`,
       }}

@@ -1,10 +1,10 @@
 import type { KeyVocabularyItem } from '@wendle/common/contract';
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+
 import { SheetGrabber } from '@/components/shared/sheet/sheet-header';
 import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
 import { useT } from '@/i18n';
-import { useSafeAreaInsets } from '@/platform/safe-area';
+import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
 import type { LookupTarget } from './lookup-target';
 import type { WordLookupResult } from './use-word-lookup';
 import { WordLookupBody } from './word-lookup-body';
@@ -26,7 +26,7 @@ const EXPANDED_SHARE = 0.82;
 /** A tapped word with its reading and meaning, low enough to read on above it until more is asked for. */
 export function WordLookupSheet({ onClose, ...lookup }: WordLookupProps & { onClose: () => void }) {
   const { close } = useT().reader.lookup;
-  const { height: windowHeight } = useWindowDimensions();
+  const { height: windowHeight } = useWindowSize();
   const { bottom } = useSafeAreaInsets();
   const [expandedFor, setExpandedFor] = useState<LookupTarget | null>(null);
   const expanded = lookup.target !== null && expandedFor === lookup.target;

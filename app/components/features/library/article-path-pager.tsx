@@ -1,8 +1,8 @@
 import { memo, useCallback, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import type { ArticlePage } from '@/components/navigation/main-tab-model';
 import { MotionActivity } from '@/components/shared/status/motion-activity';
 import type { SwipeDirection } from '@/platform/horizontal-swipe';
+import { usePageWidth } from '@/platform/page-width';
 import { BlogListContent } from '../blog/blog-list-content';
 import { TodayPage } from '../today/today-page';
 import { ArticleLibraryContent, type ArticleListInputs } from './article-library-content';
@@ -27,7 +27,7 @@ export const ArticlePathPager = memo(function ArticlePathPager({
   signedIn,
   ...list
 }: ArticlePathPagerProps) {
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   // The blog asks for nothing before the reader has left the first page.
   const [blogEnabled, setBlogEnabled] = useState(false);
   if (activePathTab !== 'next' && !blogEnabled) setBlogEnabled(true);

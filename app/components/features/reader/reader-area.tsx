@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { CONTENT_WIDTH, headerLeadingPadding } from '@/components/shared/layout/content-column';
 import { WEB_LAYOUT } from '@/components/shared/layout/web-layout';
 import { spacing } from '@/components/shared/theme/theme';
+import { usePageWidth } from '@/platform/page-width';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 
 /** How much room the reader has, in points. */
@@ -43,7 +43,7 @@ export function ReaderAreaProvider({ area, children }: { area: ReaderArea; child
 }
 
 export function useReaderArea(): ReaderArea {
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   return useContext(ReaderAreaContext) ?? readerArea(width, false);
 }
 

@@ -29,7 +29,7 @@ export const SideNav = memo(function SideNav({ active, onSelect, signedIn, varia
   const { push } = useRouter();
   const { stats } = useLearningSidebar(signedIn);
   const { top: windowControls } = useWindowControlsInset();
-  const { top, bottom, left } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const rail = variant === 'rail';
   const dueCount = stats?.reviewStats.dueCount ?? 0;
 
@@ -38,12 +38,7 @@ export const SideNav = memo(function SideNav({ active, onSelect, signedIn, varia
       role="tablist"
       aria-label={wideNav.navigation}
       className="border-r border-line dark:border-line-dark"
-      style={{
-        width: SIDE_NAV_WIDTH[variant] + left,
-        paddingTop: top,
-        paddingBottom: bottom,
-        paddingLeft: left,
-      }}
+      style={{ width: SIDE_NAV_WIDTH[variant], paddingTop: top, paddingBottom: bottom }}
     >
       <ScrollView
         showsVerticalScrollIndicator={false}

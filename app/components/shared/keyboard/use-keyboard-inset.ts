@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { getKeyboardFrame, onKeyboardChange } from '@/platform/keyboard';
+import { useWindowSize } from '@/platform/safe-area';
 import { getWindowOrigin, subscribeWindowOrigin } from '../layout/window-origin';
 import { keyboardOverlap } from './keyboard-geometry';
 
@@ -13,7 +13,7 @@ export const KEYBOARD_SPRING = { damping: 500, mass: 3, stiffness: 1000, oversho
  * UI thread, `target` is where it is heading, for layout on the script thread.
  */
 export function useKeyboardInset(active: boolean): { inset: SharedValue<number>; target: number } {
-  const { height: windowHeight } = useWindowDimensions();
+  const { height: windowHeight } = useWindowSize();
   const inset = useSharedValue(0);
   const [target, setTarget] = useState(0);
 

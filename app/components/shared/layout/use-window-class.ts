@@ -1,4 +1,4 @@
-import { useWindowDimensions } from 'react-native';
+import { useWindowSize } from '@/platform/safe-area';
 import { type WindowClass, windowClassForWidth } from './window-class';
 
-export const useWindowClass = (): WindowClass => windowClassForWidth(useWindowDimensions().width);
+export const useWindowClass = (): WindowClass => windowClassForWidth(useWindowSize().width);

@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { usePageWidth } from '@/platform/page-width';
+import { useWindowSize } from '@/platform/safe-area';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
 import { WEB_LAYOUT, type WebLayoutMetrics, webLayoutFor } from './web-layout';
 
 const STACKED_GAP = 24;
 
-export function useWebLayout(options?: { withNav?: boolean }): WebLayoutMetrics {
-  return webLayoutFor(useWindowDimensions().width, options);
+export function useWebLayout({ withNav }: { withNav?: boolean } = {}): WebLayoutMetrics {
+  return webLayoutFor(useWindowSize().width, { withNav, pageWidth: usePageWidth() });
 }
 
 interface WebContainerProps {

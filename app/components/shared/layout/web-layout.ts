@@ -41,10 +41,11 @@ export function sideNavFor(width: number): SideNavVariant | null {
   return width >= WINDOW_BREAKPOINTS.sidebarLabels ? 'sidebar' : 'rail';
 }
 
-export function webLayoutFor(width: number, { withNav = true } = {}): WebLayoutMetrics {
+/** The window's width decides on the form; the page has what the system's insets at the sides leave of it. */
+export function webLayoutFor(width: number, { withNav = true, pageWidth = width } = {}): WebLayoutMetrics {
   const sideNav = withNav ? sideNavFor(width) : null;
   const navWidth = sideNav ? SIDE_NAV_WIDTH[sideNav] : 0;
-  const contentWidth = Math.max(0, width - navWidth);
+  const contentWidth = Math.max(0, pageWidth - navWidth);
   const gutter = webGutter(width);
   const roomyWidth = WEB_LAYOUT.rail + WEB_LAYOUT.gap + WEB_LAYOUT.minMain + ROOM_MARGIN;
   const roomy = contentWidth - 2 * gutter >= roomyWidth;

@@ -13,6 +13,10 @@ test.each([
   expect(webLayoutFor(width, { withNav })).toEqual(expected);
 });
 
+test('a phone held sideways keeps its form, and its page the room between the insets', () => {
+  expect(webLayoutFor(844, { pageWidth: 844 - 40 - 48 })).toMatchObject({ navWidth: 84, contentWidth: 672 });
+});
+
 test('measures change at their widths', () => {
   expect([700, 800, 1279, 1280].map(sideNavFor)).toEqual([null, 'rail', 'rail', 'sidebar']);
   expect([1600, 1000, 500].map(webContainerInset)).toEqual([160, 24, 20]);

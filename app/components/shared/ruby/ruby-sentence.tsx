@@ -1,7 +1,8 @@
 import type { StoredJapaneseToken } from '@wendle/common';
 import { Fragment, memo, useMemo, useState } from 'react';
-import { type LayoutChangeEvent, useWindowDimensions, View } from 'react-native';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { useFontScale } from '@/platform/font-scale';
+import { usePageWidth } from '@/platform/page-width';
 import { CONTENT_WIDTH } from '../layout/content-column';
 import { Pressable } from '../press/pressable';
 import { Text } from '../text/text';
@@ -75,13 +76,13 @@ export const RubySentence = memo(function RubySentence({
 const FIRST_GUESS_PADDING = 72;
 
 function useSentenceWidth() {
-  const window = useWindowDimensions();
+  const pageWidth = usePageWidth();
   const [measured, setMeasured] = useState(0);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     // A page out of sight measures 0.
     setMeasured((before) => Math.floor(nativeEvent.layout.width) || before);
   };
-  const guess = Math.max(0, Math.min(window.width, CONTENT_WIDTH.page) - FIRST_GUESS_PADDING);
+  const guess = Math.max(0, Math.min(pageWidth, CONTENT_WIDTH.page) - FIRST_GUESS_PADDING);
   return { width: measured || guess, onLayout };
 }
 

@@ -39,7 +39,7 @@ describe('cardHeightLimit', () => {
 });
 
 describe('drawerShape', () => {
-  const insets = { top: 24, bottom: 16 };
+  const insets = { top: 24, right: 0, bottom: 16 };
   it.each([
     ['card', { height: 850, maxHeight: 900 }, { width: 560, height: 780, maxHeight: 780, closedOffset: 900 }],
     ['card', {}, { width: 560, height: undefined, maxHeight: 780, closedOffset: 900 }],

@@ -71,11 +71,13 @@ export interface DrawerShape {
 export function drawerShape(
   presentation: DrawerPresentation,
   window: { width: number; height: number },
-  insets: { top: number; bottom: number },
+  insets: { top: number; right: number; bottom: number },
   asked: { height?: number; maxHeight?: number; wideWidth?: number },
 ): DrawerShape {
   const width = drawerWidth(presentation, window.width, asked.wideWidth);
-  if (presentation === 'side') return { width, closedOffset: (width ?? window.width) + SIDE_PANEL_MARGIN };
+  if (presentation === 'side') {
+    return { width, closedOffset: (width ?? window.width) + SIDE_PANEL_MARGIN + insets.right };
+  }
   const { height, maxHeight } = asked;
   if (presentation !== 'card') return { width, height, maxHeight, closedOffset: window.height };
   const limit = cardHeightLimit({

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useWindowSize } from '@/platform/safe-area';
 import { KeyboardAwareScrollView } from '../keyboard/keyboard-aware-scroll-view';
 import { cn } from '../theme/cn';
 import { SheetGrabber, SheetHeader } from './sheet-header';
@@ -50,7 +51,7 @@ export function Sheet({
   children,
   ...drawer
 }: SheetProps) {
-  const window = useWindowDimensions();
+  const window = useWindowSize();
   const limit = Math.min(maxHeight, share * window.height);
   const header = ({ close }: DrawerControls) =>
     title === undefined ? (

@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useId, useMemo, useRef } from 'react';
-import { Modal, useWindowDimensions, type View } from 'react-native';
+import { Modal, type View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useT } from '@/i18n';
 import { useCloseRequest } from '@/platform/close-request';
-import { useSafeAreaInsets } from '@/platform/safe-area';
+import { usePageWidth } from '@/platform/page-width';
+import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
 import { DRAWER_KEYBOARD_TOP_GAP, drawerMaxHeight } from '../keyboard/keyboard-geometry';
 import { useKeyboardInset } from '../keyboard/use-keyboard-inset';
 import { useWindowClass } from '../layout/use-window-class';
@@ -73,10 +74,15 @@ export function SwipeDismissDrawer({
   const t = useT();
   const panel = useRef<View>(null);
   const titleId = useId();
-  const window = useWindowDimensions();
+  const window = useWindowSize();
+  const pageWidth = usePageWidth();
   const insets = useSafeAreaInsets();
   const presentation = resolveDrawerPresentation(useWindowClass(), wide);
-  const shape = drawerShape(presentation, window, insets, { height, maxHeight, wideWidth });
+  const shape = drawerShape(presentation, { ...window, width: pageWidth }, insets, {
+    height,
+    maxHeight,
+    wideWidth,
+  });
   const axis = presentation === 'side' ? 'right' : 'down';
   const motion = useDrawerMotion({
     visible,
@@ -112,7 +118,7 @@ export function SwipeDismissDrawer({
       <GestureHandlerRootView style={{ flex: 1 }}>
         <Animated.View
           className={cn('flex-1 bg-black/25', placeClasses[presentation])}
-          style={styles.backdrop}
+          style={[{ paddingLeft: insets.left, paddingRight: insets.right }, styles.backdrop]}
         >
           <Pressable
             role="button"
@@ -178,8 +184,8 @@ function useDrawerStyles(
   offset: SharedValue<number>,
   keyboardInset: SharedValue<number>,
 ) {
-  const { height: windowHeight } = useWindowDimensions();
-  const { top, right, bottom } = useSafeAreaInsets();
+  const { height: windowHeight } = useWindowSize();
+  const { top, bottom } = useSafeAreaInsets();
   const backdrop = useAnimatedStyle(() => {
     if (presentation !== 'card') return {};
     // The highest card just fits between the status bar and the keyboard.
@@ -191,7 +197,7 @@ function useDrawerStyles(
       return {
         flexShrink: 1,
         marginTop: top + SIDE_PANEL_MARGIN,
-        marginRight: right + SIDE_PANEL_MARGIN,
+        marginRight: SIDE_PANEL_MARGIN,
         marginBottom: bottom + SIDE_PANEL_MARGIN,
         paddingBottom: keyboardInset.get(),
         transform: [{ translateX: offset.get() }],

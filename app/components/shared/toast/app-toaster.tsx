@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from '@/platform/safe-area';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
 import { useDrawerLayer } from '../sheet/drawer-layer';
 import { ToastCard } from './toast-card';
 import { toastPresenter } from './toast-presenter';
@@ -21,7 +21,7 @@ export function AppToaster({ layer = 'root' }: { layer?: 'root' | 'drawer' }) {
     toastPresenter.getShown,
   );
   const { top } = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   if (layer === 'root' && openDrawers > 0) return null;
   return (
     <View style={[styles.host, { top: top + TOP_GAP }]}>

@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { drawerWidth } from '@/components/shared/sheet/drawer-presentation';
 import { SheetGrabber } from '@/components/shared/sheet/sheet-header';
 import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
@@ -9,6 +9,7 @@ import {
 import { Text } from '@/components/shared/text/text';
 import { InlineVideo } from '@/components/shared/video/inline-video';
 import { useT } from '@/i18n';
+import { usePageWidth } from '@/platform/page-width';
 
 interface ArticleVideoSheetProps {
   visible: boolean;
@@ -36,8 +37,8 @@ export function ArticleVideoSheet({ visible, onClose, videoUrl, title }: Article
 
 /** Exists only while the sheet is open, and the player with it. */
 function VideoBody({ videoUrl, title }: Pick<ArticleVideoSheetProps, 'videoUrl' | 'title'>) {
-  const window = useWindowDimensions();
-  const width = drawerWidth(useDrawerPresentation(), window.width, WIDE_WIDTH) ?? window.width;
+  const pageWidth = usePageWidth();
+  const width = drawerWidth(useDrawerPresentation(), pageWidth, WIDE_WIDTH) ?? pageWidth;
   const paddingBottom = useSheetBottomInset();
   return (
     <View style={{ paddingBottom }}>

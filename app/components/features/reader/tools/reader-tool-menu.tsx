@@ -1,12 +1,12 @@
 import { memo, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, type View } from 'react-native';
+import { ScrollView, StyleSheet, type View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { Pressable } from '@/components/shared/press/pressable';
 import { useDialogFocus } from '@/components/shared/sheet/use-dialog-focus';
 import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useEscapeKey } from '@/platform/escape-key';
-import { useSafeAreaInsets } from '@/platform/safe-area';
+import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
 import type { ReaderTool } from './build-reader-tools';
 import { ReaderToolRows } from './reader-tool-rows';
 
@@ -31,7 +31,7 @@ export const ReaderToolMenu = memo(function ReaderToolMenu({
 }: ReaderToolMenuProps) {
   useThemeRefresh();
   const { closeTools } = useT().readerScreen.dock;
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const { top } = useSafeAreaInsets();
   const panel = useRef<View>(null);
   useDialogFocus(panel, open);
