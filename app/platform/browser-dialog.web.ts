@@ -13,16 +13,16 @@ interface DialogContent {
 }
 
 const STYLE = `
-.wendle-dialog{box-sizing:border-box;width:min(340px,calc(100vw - 32px));padding:24px;border:0;border-radius:24px;font:16px/1.5 "Fredoka-Regular","Resource-Han-Rounded-JP-Regular",system-ui,sans-serif;color:light-dark(#1f2430,#f2f3f7);background:light-dark(#fff,#24262e);box-shadow:0 16px 48px rgb(0 0 0/.28)}
+.wendle-dialog{box-sizing:border-box;margin:auto;width:min(340px,calc(100vw - 32px));padding:24px;border:0;border-radius:24px;font:16px/1.5 "Fredoka-Regular","Resource-Han-Rounded-JP-Regular",system-ui,sans-serif;color:light-dark(#1b1b1b,#f4efe6);background:light-dark(#fff,#25201c);box-shadow:0 16px 48px rgb(0 0 0/.28)}
 .wendle-dialog::backdrop{background:rgb(0 0 0/.45)}
 .wendle-dialog h2{margin:0 0 8px;font-size:18px;line-height:1.35;font-weight:600}
-.wendle-dialog p{margin:0;white-space:pre-line;overflow-wrap:anywhere;color:light-dark(#565d6d,#b9becb)}
-.wendle-dialog textarea{box-sizing:border-box;width:100%;min-height:96px;margin-top:12px;padding:12px;border:1px solid light-dark(#d5d9e2,#454955);border-radius:12px;font:inherit;color:inherit;background:transparent;resize:none}
+.wendle-dialog p{margin:0;white-space:pre-line;overflow-wrap:anywhere;color:light-dark(#695b50,#b5b0a9)}
+.wendle-dialog textarea{box-sizing:border-box;width:100%;min-height:96px;margin-top:12px;padding:12px;border:1px solid light-dark(#d3c8b6,#4e4944);border-radius:12px;font:inherit;color:inherit;background:transparent;resize:none}
 .wendle-dialog a{display:inline-block;margin-top:12px;color:inherit}
 .wendle-dialog footer{display:flex;flex-wrap:wrap;justify-content:flex-end;gap:8px;margin-top:20px}
-.wendle-dialog button{min-width:72px;min-height:44px;padding:0 16px;border:0;border-radius:22px;font:inherit;font-weight:500;color:inherit;background:light-dark(#eef0f5,#343741);cursor:pointer}
-.wendle-dialog button[data-style=destructive]{color:#fff;background:#c9313d}
-.wendle-dialog :focus-visible{outline:3px solid light-dark(#3a6fe0,#8fb2ff);outline-offset:2px}`;
+.wendle-dialog button{min-width:72px;min-height:44px;padding:0 16px;border:0;border-radius:22px;font:inherit;font-weight:500;color:inherit;background:light-dark(#f1ebe0,#312c28);cursor:pointer}
+.wendle-dialog button[data-style=destructive]{color:#fff;background:#8d3232}
+.wendle-dialog :focus-visible{outline:3px solid light-dark(#b33a3a,#d2807e);outline-offset:2px}`;
 
 const waiting: DialogContent[] = [];
 let shown = false;
