@@ -8,7 +8,6 @@ import { SideSection } from '@/components/shared/layout/web-columns';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { NoticeVocabulary } from './notice-vocabulary';
 
@@ -25,7 +24,6 @@ export const LibrarySidebar = memo(function LibrarySidebar({
   search,
   onSearchChange,
 }: LibrarySidebarProps) {
-  useThemeRefresh();
   const { library } = useT().widePages;
   return (
     <>

@@ -4,13 +4,11 @@ import { LevelIcon } from '@/components/shared/icon/level-icon';
 import { Badge } from '@/components/shared/status/badge';
 import { Text } from '@/components/shared/text/text';
 import { ABILITY_BAND_TONE } from '@/components/shared/theme/ability-band-theme';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { Avatar, Initial } from './avatar';
 import { formatJlptLevelLabel, getAbilityBandForJlpt } from './level-format';
 import type { Identity } from './use-identity';
 
 export const IdentityHeader = memo(function IdentityHeader({ displayName, email, image, level }: Identity) {
-  useThemeRefresh();
   const levelLabel = formatJlptLevelLabel(level);
   const band = getAbilityBandForJlpt(level);
   return (

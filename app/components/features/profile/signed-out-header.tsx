@@ -3,11 +3,9 @@ import { View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 export const SignedOutHeader = memo(function SignedOutHeader({ onSignIn }: { onSignIn: () => void }) {
-  useThemeRefresh();
   const { title, detail, action } = useT().profile.signedOut;
   return (
     <View className="gap-4">

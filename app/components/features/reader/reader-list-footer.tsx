@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { AfterFirstDraw } from './after-first-draw';
 import { ReaderEnd, type ReaderEndProps } from './end/reader-end';
 
@@ -9,7 +8,6 @@ export const ReaderListFooter = memo(function ReaderListFooter({
   bottomPadding,
   ...end
 }: ReaderEndProps & { bottomPadding: number }) {
-  useThemeRefresh();
   return (
     <View className="gap-7 bg-app pt-7 dark:bg-app-dark" style={{ paddingBottom: bottomPadding }}>
       <AfterFirstDraw>

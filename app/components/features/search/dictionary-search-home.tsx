@@ -7,7 +7,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { GroupedList } from '@/components/shared/list/grouped-list';
 import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useFeatureGate } from '../auth/use-feature-gate';
 import { useSearchGutter } from './search-column';
@@ -28,7 +27,6 @@ export const DictionarySearchHome = memo(function DictionarySearchHome({
   bottomInset = 0,
   ...recent
 }: DictionarySearchHomeProps) {
-  useThemeRefresh();
   const { search } = useT().vocabulary;
   const gutter = useSearchGutter();
   return (

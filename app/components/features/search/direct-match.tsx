@@ -5,7 +5,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { SearchResultHandlers } from './search-result-item';
 
@@ -19,7 +18,6 @@ export const DirectMatch = memo(function DirectMatch({
   onOpenVocabulary,
   onOpenKana,
 }: DirectMatchProps) {
-  useThemeRefresh();
   const text = useT().search.direct;
   const match =
     direct.type === 'kana'

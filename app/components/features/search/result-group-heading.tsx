@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 interface ResultGroupHeadingProps {
@@ -19,7 +18,6 @@ export const ResultGroupHeading = memo(function ResultGroupHeading({
   total,
   onMore,
 }: ResultGroupHeadingProps) {
-  useThemeRefresh();
   const { scopes, viewAll, viewAllLabel } = useT().search;
   return (
     <View className="mb-3 flex-row items-center justify-between gap-3">

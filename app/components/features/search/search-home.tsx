@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Chip } from '@/components/shared/button/chip';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { DICTIONARY_TOOLS } from '../tools/dictionary-tools';
 import { useSearchGutter } from './search-column';
@@ -15,7 +14,6 @@ const TOOLS = DICTIONARY_TOOLS.filter(({ coming }) => !coming);
 
 /** What to search for, while nothing is typed. */
 export const SearchHome = memo(function SearchHome(recent: RecentSearchesProps) {
-  useThemeRefresh();
   const { search } = useT();
   const gutter = useSearchGutter();
   return (

@@ -5,7 +5,6 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { ListRow } from '@/components/shared/list/list-row';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
 import { ResultCardPiece } from './result-card-piece';
@@ -109,7 +108,6 @@ interface TopicRowProps {
 }
 
 function TopicRow({ hit, onOpen }: TopicRowProps) {
-  useThemeRefresh();
   const { rows } = useT().search;
   return (
     <ListRow

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { Badge } from '@/components/shared/status/badge';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { levelLabel } from '@/lib/articles/level-label';
@@ -16,7 +15,6 @@ interface LearningPathCardProps {
 
 /** The one article that the page is about. */
 export const LearningPathCard = memo(function LearningPathCard({ article, onPress }: LearningPathCardProps) {
-  useThemeRefresh();
   const texts = useT().articles.next;
   const { title, jlptLevel, readCompleted } = article;
   const action = readCompleted ? texts.readAgain : texts.start;

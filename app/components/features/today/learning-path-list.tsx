@@ -5,7 +5,6 @@ import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { GroupedList } from '@/components/shared/list/grouped-list';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import type { Tone } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
@@ -40,7 +39,6 @@ export const LearningPathRow = memo(function LearningPathRow({
   index,
   onPress,
 }: LearningPathRowProps) {
-  useThemeRefresh();
   const { read, rowDetail } = useT().articles.next;
   const { title, jlptLevel, minutes, readCompleted } = article;
   const detail = rowDetail(levelLabel(jlptLevel), minutes);

@@ -7,7 +7,6 @@ import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import type { Tone } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import { type LevelEvent, levelEventCopy, levelSuggestionCopy } from './today-copy';
@@ -81,7 +80,6 @@ interface LevelCardProps {
 }
 
 function LevelCard({ look, kicker, title, detail, action, saving, onAccept, notNow }: LevelCardProps) {
-  useThemeRefresh();
   return (
     <Animated.View entering={FadeInDown.duration(320)} className={cn('gap-4 rounded-card p-4', look.card)}>
       <View className="flex-row items-start gap-3">

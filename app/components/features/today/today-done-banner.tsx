@@ -3,11 +3,9 @@ import Animated, { ZoomIn } from 'react-native-reanimated';
 import { SurfaceCard } from '@/components/shared/card/surface-card';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 export function TodayDoneBanner({ articles }: { articles: number }) {
-  useThemeRefresh();
   const { title, detail } = useT().today.allDone;
   return (
     <SurfaceCard>

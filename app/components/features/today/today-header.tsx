@@ -7,7 +7,6 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { ProgressRing } from '@/components/shared/status/progress-ring';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { StreakFlame } from '../celebration/streak-flame';
 import { StreakWeek } from './streak-week';
@@ -20,7 +19,6 @@ interface TodayHeaderProps {
 
 /** The learner's streak, the day's progress towards the goal and the week. */
 export function TodayHeader({ plan, onEditGoal }: TodayHeaderProps) {
-  useThemeRefresh();
   return (
     <SurfaceCard className="overflow-hidden">
       <StreakCardBackdrop />

@@ -8,7 +8,6 @@ import { CoverImage } from '@/components/shared/picture/remote-image';
 import { PressableScale } from '@/components/shared/press/pressable-scale';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { type Tone, toneClasses } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import { taskCopy } from './today-copy';
@@ -23,7 +22,6 @@ const COVER_WIDTH = 240;
 
 /** One task of the day. A done one stays open to another visit. */
 export const TodayTaskCard = memo(function TodayTaskCard({ task, onPress }: TodayTaskCardProps) {
-  useThemeRefresh();
   const copy = taskCopy(task, useT().today);
   if (!copy) return null;
   const done = task.status === 'done';

@@ -4,7 +4,6 @@ import { ScrollView, View } from 'react-native';
 import { useLearningSidebar } from '@/components/features/profile/use-learning-sidebar';
 import { SIDE_NAV_WIDTH, type SideNavVariant } from '@/components/shared/layout/web-layout';
 import { useWindowControlsInset } from '@/components/shared/layout/window-controls';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { destinationTitle, type MainDestination } from '../main-tab-model';
@@ -23,7 +22,6 @@ interface SideNavProps {
 
 /** The main destinations of wide windows along the left edge. */
 export const SideNav = memo(function SideNav({ active, onSelect, signedIn, variant }: SideNavProps) {
-  useThemeRefresh();
   const messages = useT();
   const { tabs, wideNav } = messages;
   const { push } = useRouter();

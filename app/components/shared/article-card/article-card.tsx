@@ -5,7 +5,6 @@ import { levelLabel } from '@/lib/articles/level-label';
 import { PressableScale } from '../press/pressable-scale';
 import { cardShadow } from '../theme/card-shadow';
 import { cn } from '../theme/cn';
-import { useThemeRefresh } from '../theme/theme';
 import { ArticleCardCover } from './article-card-cover';
 import { ArticleCardText, CompactArticleCardText } from './article-card-text';
 
@@ -24,7 +23,6 @@ export const ArticleCard = memo(function ArticleCard({
   fill = false,
   onPress,
 }: ArticleCardProps) {
-  useThemeRefresh();
   const { card } = useI18n().messages.articles;
   const { title, titleTranslation, versions, minutes } = article;
   const levels = versions.map(({ jlptLevel, readCompleted }) =>

@@ -10,7 +10,6 @@ import { IconText } from '../text/icon-text';
 import { Text } from '../text/text';
 import { cardShadow } from '../theme/card-shadow';
 import { cn } from '../theme/cn';
-import { useThemeRefresh } from '../theme/theme';
 import { BlogCover } from './blog-cover';
 
 const COVER_WIDTH = 960;
@@ -31,7 +30,6 @@ export const BlogCard = memo(function BlogCard({
   fill = false,
   onPress,
 }: BlogCardProps) {
-  useThemeRefresh();
   const { card } = useI18n().messages.blog;
   return (
     <PressableScale

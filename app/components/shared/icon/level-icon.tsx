@@ -1,9 +1,11 @@
 import type { AbilityBand } from '@wendle/common';
 import { Path, Svg } from 'react-native-svg';
 import { getAbilityBandTheme } from '../theme/ability-band-theme';
+import { useThemeRefresh } from '../theme/theme';
 
 /** What a reader grows into: a seed, a climber's stairs, a flame, a tower. */
 export function LevelIcon({ band, size = 16 }: { band: AbilityBand; size?: number }) {
+  useThemeRefresh();
   return (
     <Svg aria-hidden width={size} height={size} viewBox="0 0 50 50">
       <Path d={shapes[band]} fill={getAbilityBandTheme()[band].textColor} fillRule="evenodd" />

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { ArticlePage } from '@/components/navigation/main-tab-model';
 import { IconButton } from '@/components/shared/button/icon-button';
 import { useWindowControlsInset } from '@/components/shared/layout/window-controls';
-import { colors, spacing, useThemeRefresh } from '@/components/shared/theme/theme';
+import { spacing } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { ARTICLE_PATH_TABS, articlePathTabIndex } from '../article-path-tabs';
 import { ArticleHeaderMeasurer } from './article-header-measurer';
@@ -32,7 +32,6 @@ export const ArticleLibraryHeader = memo(function ArticleLibraryHeader({
   onOpenFilters,
   onOpenHistory,
 }: ArticleLibraryHeaderProps) {
-  useThemeRefresh();
   const { tabs, header } = useT().articles;
   const labels = useMemo(() => ARTICLE_PATH_TABS.map(({ label }) => tabs[label]), [tabs]);
   const shortLabels = useMemo(() => ARTICLE_PATH_TABS.map(({ shortLabel }) => tabs[shortLabel]), [tabs]);
@@ -82,7 +81,7 @@ export const ArticleLibraryHeader = memo(function ArticleLibraryHeader({
           activeIndex={articlePathTabIndex(activePathTab)}
           gap={layout.gap}
           className="min-w-0 shrink"
-          indicatorColor={colors.ink}
+          indicatorColor="ink"
         >
           {ARTICLE_PATH_TABS.map(({ page }, index) => (
             <ArticleLibraryTab

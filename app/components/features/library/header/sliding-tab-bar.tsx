@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useCallback, useContext, useEffect, useS
 import { type LayoutChangeEvent, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { cn } from '@/components/shared/theme/cn';
-import { colors } from '@/components/shared/theme/theme';
+import { type Color, useColor } from '@/components/shared/theme/use-color';
 
 type ReportWidth = (index: number, width: number) => void;
 
@@ -13,7 +13,7 @@ interface SlidingTabBarProps {
   /** The space between two tabs. */
   gap?: number;
   className?: string;
-  indicatorColor?: string;
+  indicatorColor?: Color;
 }
 
 const SlidingTabBarContext = createContext<ReportWidth | null>(null);
@@ -25,8 +25,9 @@ export function SlidingTabBar({
   children,
   gap = 0,
   className,
-  indicatorColor = colors.brand,
+  indicatorColor = 'brand',
 }: SlidingTabBarProps) {
+  const backgroundColor = useColor(indicatorColor);
   const [widths, setWidths] = useState<Readonly<Record<number, number | undefined>>>({});
   const reportWidth = useCallback<ReportWidth>((index, width) => {
     setWidths((current) => (current[index] === width ? current : { ...current, [index]: width }));
@@ -57,7 +58,7 @@ export function SlidingTabBar({
         <Animated.View
           pointerEvents="none"
           className="absolute bottom-0 left-0 h-[3px] rounded-t-[4px]"
-          style={[{ backgroundColor: indicatorColor }, lineStyle]}
+          style={[{ backgroundColor }, lineStyle]}
         />
       </View>
     </SlidingTabBarContext>

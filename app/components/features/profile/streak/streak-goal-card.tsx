@@ -7,7 +7,6 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { ProgressRing } from '@/components/shared/status/progress-ring';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { type Messages, useT } from '@/i18n';
 import { deviceLocalDate } from '@/lib/local-date';
 import { StreakFlame } from '../../celebration/streak-flame';
@@ -33,7 +32,6 @@ export const StreakGoalCard = memo(function StreakGoalCard({
   onReadNow,
   onEditGoal,
 }: StreakGoalCardProps) {
-  useThemeRefresh();
   const texts = useT().profile.streak;
   if (signedIn && loading && !view) return <StreakGoalSkeleton />;
 

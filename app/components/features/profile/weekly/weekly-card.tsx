@@ -6,7 +6,6 @@ import { SurfaceCard } from '@/components/shared/card/surface-card';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useI18n } from '@/i18n';
 import { formatCalendarDate } from '@/lib/local-date';
 import { WeekColumn } from './week-column';
@@ -32,7 +31,6 @@ export const WeeklyCard = memo(function WeeklyCard({
   localDate,
   onRetry,
 }: WeeklyCardProps) {
-  useThemeRefresh();
   const { messages, localeTag } = useI18n();
   const texts = messages.profile.weekly;
   const [range, setRange] = useState<WeeklyRange>('week');

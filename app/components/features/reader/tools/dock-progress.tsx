@@ -1,7 +1,6 @@
 import { memo, useRef } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { formatClock } from '@/lib/format-clock';
 import type { ArticleAudioControls } from '../audio/use-article-audio';
@@ -9,7 +8,6 @@ import { useArticleClock } from '../audio/use-article-clock';
 
 /** The narration's clock above its progress; a touch on the bar goes there. */
 export const DockProgress = memo(function DockProgress({ audio }: { audio: ArticleAudioControls }) {
-  useThemeRefresh();
   const text = useT().readerScreen.dock;
   const { elapsedMs, totalMs } = useArticleClock(audio);
   const width = useRef(1);

@@ -4,11 +4,9 @@ import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 
 export const LinkedAccountRow = memo(function LinkedAccountRow({ account }: { account: LinkedAccount }) {
-  useThemeRefresh();
   const { emailPassword } = useT().settings.securityDrawer;
   const { providerId, accountId } = account;
   const names = new Map([

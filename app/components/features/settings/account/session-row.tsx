@@ -5,7 +5,6 @@ import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Badge } from '@/components/shared/status/badge';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useI18n } from '@/i18n';
 
 interface SessionRowProps {
@@ -14,7 +13,6 @@ interface SessionRowProps {
 }
 
 export const SessionRow = memo(function SessionRow({ session, onRevoke }: SessionRowProps) {
-  useThemeRefresh();
   const { messages, localeTag } = useI18n();
   const texts = messages.settings.securityDrawer;
   const { isCurrent, userAgent } = session;

@@ -9,7 +9,6 @@ import { LoadFailed } from '@/components/shared/status/load-failed';
 import { HeroCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { StateView } from '@/components/shared/status/state-view';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { deviceLocalDate } from '@/lib/local-date';
@@ -28,7 +27,6 @@ import { WideHomePage } from './wide-home-page';
 const FEED_SHOWN = 8;
 
 export function GuestWebHome() {
-  useThemeRefresh();
   const texts = useT().widePages.home;
   const home = useGuestHome();
   const { level, loading } = home;

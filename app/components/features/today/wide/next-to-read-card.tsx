@@ -6,7 +6,6 @@ import { CoverImage } from '@/components/shared/picture/remote-image';
 import { PressableScale } from '@/components/shared/press/pressable-scale';
 import { Text } from '@/components/shared/text/text';
 import { cardShadow } from '@/components/shared/theme/card-shadow';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { levelLabel } from '@/lib/articles/level-label';
@@ -31,7 +30,6 @@ export const NextToReadCard = memo(function NextToReadCard({
   actionLabel,
   onPress,
 }: NextToReadCardProps) {
-  useThemeRefresh();
   const { next, card } = useT().articles;
   const { id, title, titleTranslation, coverImageUrl, readCompleted } = article;
   const action = actionLabel ?? (readCompleted ? next.readAgain : next.start);

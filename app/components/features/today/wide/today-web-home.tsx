@@ -4,7 +4,6 @@ import { useReportLaunchContent } from '@/components/shared/layout/use-report-la
 import { LoadFailed } from '@/components/shared/status/load-failed';
 import { HeroCardSkeleton, ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { Text } from '@/components/shared/text/text';
-import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { useAuthState } from '@/lib/auth-state';
@@ -26,7 +25,6 @@ import { WideHomePage } from './wide-home-page';
 const FEED_BEFORE_DONE = 6;
 
 export function TodayWebHome() {
-  useThemeRefresh();
   const { profile: profileTexts, widePages } = useT();
   const model = useTodayModel();
   const { plan, planQuery, profile, allDone, queue } = model;
