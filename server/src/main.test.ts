@@ -1,11 +1,12 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtemp, rm } from 'node:fs/promises';
+import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { claimFolder } from './database/claim-folder';
 
 let dataFolder: string;
 beforeAll(async () => {
@@ -52,7 +53,12 @@ test('what the server confirmed is still there after a kill', { timeout: 60_000 
   expect(await once(second.child, 'exit')).toEqual([0, null]);
 });
 
-test('what keeps it from starting is told in one line', { timeout: 60_000 }, async () => {
+test('what keeps it from starting is told in one line', { timeout: 90_000 }, async () => {
+  const usedFolder = join(dataFolder, 'used');
+  const releaseFolder = claimFolder(usedFolder);
+  const damagedFolder = join(dataFolder, 'damaged');
+  await mkdir(damagedFolder);
+  await writeFile(join(damagedFolder, 'wendle.sqlite'), 'no database'.repeat(1000));
   const blocker = createServer().listen(0, '127.0.0.1');
   await once(blocker, 'listening');
   const address = blocker.address();
@@ -60,6 +66,9 @@ test('what keeps it from starting is told in one line', { timeout: 60_000 }, asy
   const cases: [environment: Record<string, string>, line: RegExp][] = [
     [{ WENDLE_PORT: port }, /^Port \d+ is in use\. .+WENDLE_PORT.+$/],
     [{ WENDLE_PORT: 'http' }, /^WENDLE_PORT is "http"\. .+$/],
+    [{ WENDLE_PORT: '0', WENDLE_DATA: usedFolder }, /^Another server uses the data folder .+$/],
+    [{ WENDLE_PORT: '0', WENDLE_DATA: join(MAIN, 'data') }, /^The data folder .+ can't be written\. .+$/],
+    [{ WENDLE_PORT: '0', WENDLE_DATA: damagedFolder }, /^The database .+ is damaged\. .+$/],
   ];
   for (const [environment, line] of cases) {
     const child = run(environment);
@@ -71,4 +80,5 @@ test('what keeps it from starting is told in one line', { timeout: 60_000 }, asy
     expect([code, output.trim()]).toEqual([1, expect.stringMatching(line)]);
   }
   blocker.close();
+  releaseFolder();
 });

@@ -5,6 +5,7 @@ import { type Analyser, createAnalyser } from './content/analyser';
 import { readExampleSentences } from './content/example-sentences';
 import { type Content, loadContent } from './content/load-content';
 import type { ExampleSentence } from './content/read-examples';
+import { claimFolder } from './database/claim-folder';
 import { loadSecret } from './database/load-secret';
 import { type Database, openDatabase } from './database/open-database';
 import { type Dictionary, loadDictionary } from './dictionary/dictionary';
@@ -18,6 +19,8 @@ import { buildTopics, type Topic } from './topics/topics';
 /** What one running server holds and every part of it may use. */
 export interface Services {
   settings: Settings;
+  /** Lets another server use the data folder. */
+  releaseFolder(): void;
   database: Database;
   outbox: Outbox;
   auth: Auth;
@@ -32,6 +35,7 @@ export interface Services {
 }
 
 export async function openServices(settings: Settings): Promise<Services> {
+  const releaseFolder = claimFolder(settings.dataFolder);
   const database = openDatabase(settings.dataFolder);
   const outbox = createOutbox(database);
   const refuseContent = (error: Error) => {
@@ -51,6 +55,7 @@ export async function openServices(settings: Settings): Promise<Services> {
   const auth = await createAuth(database, outbox, settings);
   return {
     settings,
+    releaseFolder,
     database,
     outbox,
     content,

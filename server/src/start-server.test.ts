@@ -1,9 +1,10 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { get } from 'node:http';
+import { connect } from 'node:net';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import sharp from 'sharp';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { readRange } from './http/send-file';
 import { startTestServer, type TestServer } from './testing/start-test-server';
 
@@ -151,6 +152,25 @@ test('reports and events are taken, and what is neither is refused', async () =>
   const batch = new Uint8Array(gzipSync(JSON.stringify({ api_key: 'k', batch: [{ event: 'level_set' }] })));
   expect(await post('/batch/', batch, { 'content-encoding': 'gzip' })).toBe(200);
   expect(await (await fetchFrom('/consent')).json()).toEqual({ consentRequired: false });
+});
+
+test('a connection that is cut leaves nothing in the log', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  await writeFile(join(server.dataFolder, 'app/large.js'), Buffer.alloc(50_000_000));
+  const calls = [
+    'POST /api/rpc/app/today/get HTTP/1.1\r\nHost: a\r\nContent-Length: 100\r\n\r\n{',
+    'POST /api/mobile-auth/sign-in/email HTTP/1.1\r\nHost: a\r\nContent-Length: 100\r\n\r\n{',
+    'GET /large.js HTTP/1.1\r\nHost: a\r\n\r\n',
+  ];
+  for (const call of calls) {
+    const socket = connect(Number(new URL(server.address).port), '127.0.0.1');
+    await new Promise<void>((resolve) => socket.write(call, () => resolve()));
+    await fetchFrom('/consent');
+    socket.destroy();
+    await fetchFrom('/consent');
+  }
+  expect(log.mock.calls).toEqual([]);
+  log.mockRestore();
 });
 
 test('only a page of this machine reads the outbox', async () => {

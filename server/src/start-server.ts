@@ -5,6 +5,7 @@ import { createAuthHandler } from './auth/handle-auth';
 import { createRefusals } from './auth/refusals';
 import { PICTURE_FOLDER } from './content/load-content';
 import { allowOrigins } from './http/allow-origins';
+import { isCutConnection } from './http/cut-connection';
 import { BodyTooLargeError } from './http/read-body';
 import { requestOrigin } from './http/request-origin';
 import { sendHtml, sendText } from './http/send';
@@ -55,6 +56,7 @@ export async function startServer(settings: Settings): Promise<RunningServer> {
       await services.speech.close();
       await services.analyser.close();
       await services.database.destroy();
+      services.releaseFolder();
     },
   };
 }
@@ -134,6 +136,7 @@ function readUrl(request: IncomingMessage): URL | null {
 }
 
 function answerFailure(error: unknown, request: IncomingMessage, response: ServerResponse): void {
+  if (isCutConnection(error)) return;
   const isTooLarge = error instanceof BodyTooLargeError;
   if (!isTooLarge) console.error(`${request.method} ${JSON.stringify(request.url)} failed:`, error);
   if (response.headersSent) response.destroy();

@@ -39,6 +39,19 @@ test('a new account is signed in, in the language it signed up with, by either f
   expect(await byCookie.json()).toBeNull();
 });
 
+test('many sign-ups at once keep nobody waiting', async () => {
+  const { app } = server.as(await server.signUp('first@example.com'));
+  let signedUp = 0;
+  const signUps = Array.from({ length: 8 }, async (_, index) => {
+    await server.signUp(`crowd-${index}@example.com`);
+    signedUp++;
+  });
+  await fetch(`${server.address}/consent`);
+  await app.user.getProfile();
+  expect(signedUp).toBeLessThan(4);
+  await Promise.all(signUps);
+});
+
 test('refusals carry the code that the sign-in form acts on', async () => {
   const token = await server.signUp('taken@example.com');
   const cases: [path: string, body: object, status: number, code: string][] = [

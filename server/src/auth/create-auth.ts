@@ -6,6 +6,7 @@ import type { Database } from '../database/open-database';
 import { deleteUploads } from '../media/uploads';
 import type { Settings } from '../settings';
 import type { Outbox } from './outbox';
+import { passwordHash } from './password-hash';
 
 export const AUTH_PATH = '/api/mobile-auth';
 
@@ -26,7 +27,7 @@ export async function createAuth(database: Database, outbox: Outbox, settings: S
     // The library counts by network address, and every caller of a local server has the same one.
     rateLimit: { enabled: false },
     session: { expiresIn: 60 * DAY_S, updateAge: DAY_S },
-    emailAndPassword: { enabled: true, minPasswordLength: 8, maxPasswordLength: 128 },
+    emailAndPassword: { enabled: true, minPasswordLength: 8, maxPasswordLength: 128, password: passwordHash },
     emailVerification: {
       sendVerificationEmail: ({ user, url }, request) =>
         outbox.put({

@@ -5,6 +5,7 @@ import { readBody } from '../http/read-body';
 import { requestOrigin } from '../http/request-origin';
 import { sendJson } from '../http/send';
 import { AUTH_PATH, type Auth } from './create-auth';
+import { withHash } from './password-hash';
 import type { createRefusals } from './refusals';
 
 type Refuse = ReturnType<typeof createRefusals>;
@@ -29,9 +30,12 @@ export function createAuthHandler(auth: Auth, refuse: Refuse) {
     }
 
     const address = new URL(url.pathname + url.search, requestOrigin(request));
-    const answer = await auth.handler(
-      new Request(address, { method: request.method, headers, body: body && JSON.stringify(body) }),
-    );
+    const call = () =>
+      auth.handler(
+        new Request(address, { method: request.method, headers, body: body && JSON.stringify(body) }),
+      );
+    const password = path === 'sign-up/email' && body && 'password' in body ? body.password : null;
+    const answer = await (typeof password === 'string' ? withHash(password, call) : call());
     const answered = [...answer.headers].filter(([name]) => name !== 'set-cookie');
     response
       .writeHead(answer.status, Object.fromEntries(answered))

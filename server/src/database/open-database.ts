@@ -1,4 +1,3 @@
-import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { Kysely, SqliteDialect } from 'kysely';
 import LibsqlDatabase from 'libsql';
@@ -13,13 +12,25 @@ export type Database = Kysely<Tables>;
  * the log is synchronised at every commit, so that neither a kill nor a power cut takes it back.
  */
 export function openDatabase(dataFolder: string): Database {
-  mkdirSync(dataFolder, { recursive: true, mode: 0o700 });
-  const file = new LibsqlDatabase(join(dataFolder, 'wendle.sqlite'), { timeout: 5_000 });
+  const path = join(dataFolder, 'wendle.sqlite');
+  const file = new LibsqlDatabase(path, { timeout: 5_000 });
+  if (isDamaged(file)) {
+    throw new StartError(`The database ${path} is damaged. Put a copy back, or move it away to begin anew.`);
+  }
   file.pragma('journal_mode = WAL');
   file.pragma('synchronous = FULL');
   file.pragma('foreign_keys = ON');
   migrate(file);
   return new Kysely<Tables>({ dialect: new SqliteDialect({ database: withPlainParameters(file) }) });
+}
+
+function isDamaged(file: LibsqlDatabase.Database): boolean {
+  try {
+    const answer = file.prepare('PRAGMA quick_check(1)').get() as { quick_check: string };
+    return answer.quick_check !== 'ok';
+  } catch {
+    return true;
+  }
 }
 
 function migrate(file: LibsqlDatabase.Database): void {

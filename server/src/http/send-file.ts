@@ -67,7 +67,7 @@ export async function sendFile(
   else response.writeHead(206, { 'content-range': `bytes ${start}-${end}/${stats.size}` });
 
   if (request.method === 'HEAD' || stats.size === 0) response.end();
-  else await pipeline(createReadStream(path, { start, end }), response).catch(ignoreClosedPlayer);
+  else await pipeline(createReadStream(path, { start, end }), response);
   return true;
 }
 
@@ -82,9 +82,4 @@ export function readRange(
   const end = first === '' || last === '' ? size - 1 : Math.min(Number(last), size - 1);
   if (first !== '' && last !== '' && Number(last) < start) return 'whole';
   return start > end ? 'unsatisfiable' : { start, end };
-}
-
-/** A player that seeks drops the answer it was reading. */
-function ignoreClosedPlayer(error: NodeJS.ErrnoException): void {
-  if (error.code !== 'ERR_STREAM_PREMATURE_CLOSE') throw error;
 }

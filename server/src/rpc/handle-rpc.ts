@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type AnyRouter, ORPCError, ValidationError } from '@orpc/server';
 import { RPCHandler } from '@orpc/server/node';
+import { isCutConnection } from '../http/cut-connection';
 import { headersWithoutCookies } from '../http/headers';
 import { BodyTooLargeError, readBody } from '../http/read-body';
 import { requestOrigin } from '../http/request-origin';
@@ -35,6 +36,7 @@ export function createRpcHandler(services: Services, router: AnyRouter) {
       });
       if (!matched) throw new ORPCError('NOT_FOUND');
     } catch (error) {
+      if (isCutConnection(error)) return;
       const record = toErrorRecord(error, [request.url ?? '']);
       sendJson(response, record.status, { json: record.toJSON() });
     }
