@@ -1,0 +1,38 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { PRIMARY_LANGUAGE_CODES } from '@wendle/common';
+import { expect, test } from 'vitest';
+import { DICTIONARY_FOLDER } from './word-list';
+
+const LATIN = /^[\p{Script=Latin}\p{Script=Common}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Han}]+$/u;
+const SIMPLIFIED = /[们这说时为对见长车东门问间书买卖语话读谁让认识请谢钱银错铁飞马鱼鸟风云电发]/u;
+
+test.each(['n5', 'n4', 'n3', 'n2'])('%s: six meanings a word, each told from the others', async (level) => {
+  const file = await readFile(join(DICTIONARY_FOLDER, 'meanings', `${level}.tsv`), 'utf8');
+  const rows = file
+    .trimEnd()
+    .split('\n')
+    .map((line) => line.split('\t'));
+  const faults = rows.flatMap((row) => {
+    const [, reading = '', en = '', , zhHant = '', ko = '', fr = '', es = ''] = row;
+    const isWhole =
+      row.length >= 2 + PRIMARY_LANGUAGE_CODES.length &&
+      row.every((text) => text !== '' && text === text.trim());
+    const isWrittenRight =
+      /^[\p{Script=Hiragana}\p{Script=Katakana}ー]+$/u.test(reading) &&
+      [en, fr, es].every((text) => LATIN.test(text)) &&
+      !SIMPLIFIED.test(zhHant) &&
+      /\p{Script=Hangul}/u.test(ko);
+    return isWhole && isWrittenRight ? [] : [row.join(' | ')];
+  });
+  expect(faults).toEqual([]);
+
+  // A learner who is asked for a meaning must find one right answer.
+  const sounds = new Map<string, string>();
+  const alike = rows.filter(([, reading = '', en = '']) => {
+    const other = sounds.get(en);
+    sounds.set(en, reading);
+    return other !== undefined && other !== reading;
+  });
+  expect(alike).toEqual([]);
+});
