@@ -16,7 +16,7 @@ import type { LocalizedTexts, WordImage } from '@wendle/common/contract';
 import sharp from 'sharp';
 import { CONTENT_FOLDER, PICTURE_FOLDER } from '../content/load-content';
 import type { Dictionary } from '../dictionary/dictionary';
-import type { Reading } from '../dictionary/entry';
+import type { Entry, Reading } from '../dictionary/entry';
 import { sensesOf } from '../dictionary/word-list';
 import { sendText } from '../http/send';
 import { sendFile } from '../http/send-file';
@@ -28,8 +28,8 @@ export const WORD_PICTURE_PATH = `/${VOCABULARY_IMAGE_R2_PREFIX}` as const;
 export interface WordPictures {
   /** `reading` asks for a picture of that reading first; another of the same word is better than none. */
   find(written: string, reading?: string): WordPicture | undefined;
-  /** Of that reading alone. */
-  findReading(written: string, reading: string): WordPicture | undefined;
+  /** In any spelling of the word, but of that reading alone. */
+  findFor(entry: Pick<Entry, 'written' | 'variants'>, reading: string): WordPicture | undefined;
   /** The drawing of a file and its side in pixels. */
   findFile(path: string): { drawing: string; size: number } | undefined;
 }
@@ -81,10 +81,10 @@ export async function readWordPictures(): Promise<WordPictures> {
   );
   return {
     find: (written, reading) => findVocabularyWordImage(byWord, written, reading),
-    findReading(written, reading) {
-      const found = findVocabularyWordImage(byWord, written, reading);
-      return found && isSameKanaReading(found.reading, reading) ? found : undefined;
-    },
+    findFor: ({ written, variants }, reading) =>
+      [written, ...variants]
+        .map((spelling) => findVocabularyWordImage(byWord, spelling, reading))
+        .find((picture) => picture && isSameKanaReading(picture.reading, reading)),
     findFile: (path) => files.get(path),
   };
 }
@@ -135,12 +135,18 @@ export function toWordImage(
   };
 }
 
-/** The first word for it in each language: "to meet" of "to meet; to see (someone)". */
+/** The first word for it in each language, without remarks: "train" of "(electric) train; streetcar". */
 function mainGlosses({ definition, translations }: Reading): LocalizedTexts {
   const english = sensesOf(definition)[0]?.[0] ?? '';
   const texts = PRIMARY_LANGUAGE_CODES.map((language) => {
     const text = translations[language] ?? (language === 'en' ? english : '');
-    return [language, text.split(/[;；]/)[0]?.trim() ?? ''] as const;
+    return [
+      language,
+      text
+        .replace(/\([^)]*\)|（[^）]*）/g, '')
+        .split(/[;；,]/)[0]
+        ?.trim() ?? '',
+    ] as const;
   });
   return Object.fromEntries(texts.filter(([, text]) => text !== ''));
 }

@@ -160,8 +160,8 @@ const coreFirst = ({ words }: Topic): TopicEntry[] => [
 
 function previewImages(topic: Topic, { wordPictures, dictionary, origin }: TopicContext) {
   return coreFirst(topic)
-    .flatMap(({ text, reading }) => {
-      const picture = wordPictures.findReading(text, reading.reading);
+    .flatMap(({ text, entry, reading }) => {
+      const picture = wordPictures.findFor(entry, reading.reading);
       return picture ? { word: text, thumbUrl: toWordImage(picture, dictionary, origin).thumbUrl } : [];
     })
     .slice(0, VOCABULARY_TOPIC_LIMITS.previewImages);
@@ -182,7 +182,7 @@ function toTopicWord(
   { wordPictures, dictionary, origin }: TopicContext,
   cutImage: (image: WordImage) => WordImage,
 ): TopicWord {
-  const picture = wordPictures.findReading(text, reading.reading);
+  const picture = wordPictures.findFor(entry, reading.reading);
   return {
     text,
     reading: reading.reading,

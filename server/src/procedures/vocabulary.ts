@@ -31,7 +31,7 @@ export const vocabulary = {
     return {
       ...described,
       pronunciations: described.pronunciations.map((pronunciation) => {
-        const picture = wordPictures.findReading(written, pronunciation.reading);
+        const picture = wordPictures.findFor(entry ?? { written, variants: [] }, pronunciation.reading);
         return { ...pronunciation, image: picture ? toWordImage(picture, dictionary, origin) : null };
       }),
       expressionOrigin: (await loadOrigins()).get(written)?.[language] ?? null,
