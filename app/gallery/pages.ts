@@ -13,6 +13,7 @@ import { SkeletonsPage } from './skeletons-page';
 import { StatesPage } from './states-page';
 import { TextPage } from './text-page';
 import { ToastsPage } from './toasts-page';
+import { TypingPage } from './typing-page';
 
 /** Each page under the name that its address carries. */
 export const galleryPages: Record<string, ComponentType | undefined> = {
@@ -30,4 +31,5 @@ export const galleryPages: Record<string, ComponentType | undefined> = {
   'article-header': ArticleHeaderPage,
   reader: ReaderPage,
   ruby: RubyPage,
+  typing: TypingPage,
 };

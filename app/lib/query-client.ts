@@ -52,7 +52,8 @@ export const QUERY_FRESHNESS: Readonly<Record<string, Freshness>> = {
   'vocabulary-overview': { userScoped: true },
   'vocabulary-recent-lookups': { userScoped: true },
   'learning-history': { userScoped: true },
-  'typing-deck': { marked: true },
+  'typing-deck': { staleTime: 5 * MINUTE_MS, marked: true },
+  'typing-recent': { marked: true },
 };
 
 const clients = new Set<QueryClient>();

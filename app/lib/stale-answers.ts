@@ -10,8 +10,10 @@ export const SAVED_WORD_QUERY_FAMILIES = [
 ] as const;
 
 /** After a word was saved or removed. */
-export const invalidateSavedWordQueries = (client: QueryClient): void =>
+export function invalidateSavedWordQueries(client: QueryClient): void {
   invalidate(client, SAVED_WORD_QUERY_FAMILIES);
+  dropTypingDecks(client, 'bookmarks');
+}
 
 /** After an article was saved or removed. */
 export const invalidateSavedArticleQueries = (client: QueryClient): void =>
@@ -36,6 +38,13 @@ export function invalidateArticleProgress(client: QueryClient): void {
 export function invalidateReviewCaches(client: QueryClient): void {
   invalidate(client, ['review-settings', 'today-plan', 'word-book', 'learning-sidebar']);
   invalidateLearningSummaries(client);
+  dropTypingDecks(client, 'mistakes');
+}
+
+/** After a run of typing practice was saved. */
+export function invalidateTypingRuns(client: QueryClient): void {
+  invalidate(client, ['typing-recent']);
+  dropTypingDecks(client, 'mistakes');
 }
 
 /** After the reading level has changed. */
@@ -46,4 +55,11 @@ export function invalidateReadingLevel(client: QueryClient): void {
 
 function invalidate(client: QueryClient, families: readonly string[]): void {
   for (const family of families) client.invalidateQueries({ queryKey: [family] });
+}
+
+/** Those on the screen are left alone while somebody types them, and go when they are left. */
+function dropTypingDecks(client: QueryClient, type: 'bookmarks' | 'mistakes'): void {
+  const queryKey = ['typing-deck', { type }];
+  client.removeQueries({ queryKey, type: 'inactive' });
+  client.invalidateQueries({ queryKey, refetchType: 'none' });
 }

@@ -2,12 +2,10 @@ import { toHiragana } from '@wendle/common';
 import { vowelsAfter } from './romaji-keys';
 import { buildRubyParts, isKanaChar, normalizeForTypingCompare, type TypingRubyPart } from './typing-target';
 
-export interface TypingAnswer {
+export interface AnswerTexts {
   written: string;
   /** May be empty. */
   reading: string;
-  /** Whether the written form is asked for, and not its reading. */
-  expectWritten: boolean;
   /** Which characters carry which reading, where that is known better than from the two texts. */
   ruby?: readonly TypingRubyPart[];
 }
@@ -15,8 +13,10 @@ export interface TypingAnswer {
 /** What may be typed for an answer, in the form in which texts are compared. */
 export interface ExpectedAnswer {
   readonly written: readonly string[];
-  /** In hiragana. */
+  /** In hiragana; the written form where no reading is known. */
   readonly reading: readonly string[];
+  /** Guides romaji to its kana. */
+  readonly romajiTarget: string;
   readonly parts: readonly ExpectedPart[];
 }
 
@@ -41,13 +41,18 @@ const START: ReachedPlace = { typed: 0, written: 0, reading: 0, open: true };
 
 const VOWEL_KANA: Readonly<Record<string, string>> = { a: 'あ', i: 'い', u: 'う', e: 'え', o: 'お' };
 
-export function expectAnswer({ written, reading, ruby }: TypingAnswer): ExpectedAnswer {
+export function expectAnswer({ written, reading, ruby }: AnswerTexts): ExpectedAnswer {
   const writtenForm = normalizeForTypingCompare(written);
   const readingForm = toHiragana(normalizeForTypingCompare(reading || written));
   const parts =
     alignParts(written, ruby ?? buildRubyParts(written, null, reading), readingForm) ??
     partOf(writtenForm, readingForm);
-  return { written: Array.from(writtenForm), reading: Array.from(readingForm), parts };
+  return {
+    written: Array.from(writtenForm),
+    reading: Array.from(readingForm),
+    romajiTarget: reading && readingForm,
+    parts,
+  };
 }
 
 /** Every place that a typed text can have reached, and whether all of it leads to the answer's end. */
@@ -115,8 +120,8 @@ export function countWhile<Item>(
 }
 
 /**
- * Where the ruby gives no reading, as for digits and Latin letters, the whole reading tells what is left for
- * them. Null when the two texts don't fit together.
+ * Where the ruby gives no reading, as for digits and Latin letters, or one over kana too, the whole reading tells
+ * what is left for them. Null when the two texts don't fit together.
  */
 function alignParts(
   written: string,
@@ -124,17 +129,39 @@ function alignParts(
   reading: string,
 ): ExpectedPart[] | null {
   const characters = Array.from(written);
-  const runs = ruby.flatMap(({ start, end, reading: over }) => {
-    const text = normalizeForTypingCompare(characters.slice(start, end).join(''));
-    return over
-      ? [{ text, reading: toHiragana(normalizeForTypingCompare(over)) }]
-      : splitByKana(text).map((run) => ({
-          text: run,
-          reading: isKanaChar(run.charAt(0)) ? toHiragana(run) : '',
-        }));
+  const runs = ruby.flatMap(({ start, end, reading: over = '' }) => {
+    const texts = splitByKana(normalizeForTypingCompare(characters.slice(start, end).join('')));
+    return texts.map((text) => {
+      if (isKanaChar(text.charAt(0))) return { text, reading: toHiragana(text) };
+      return { text, reading: texts.length === 1 ? toHiragana(normalizeForTypingCompare(over)) : '' };
+    });
   });
-  const found = new RegExp(`^${runs.map((run) => `(${run.reading || '.+?'})`).join('')}$`, 'u').exec(reading);
-  return found && runs.flatMap(({ text }, index) => partOf(text, found[index + 1] ?? ''));
+  const readings = shareReading(runs, reading);
+  return readings && runs.flatMap(({ text }, index) => partOf(text, readings[index] ?? ''));
+}
+
+/**
+ * Gives each run without a reading the shortest stretch that lets the rest fit. Remembering the dead ends keeps a
+ * long text from trying every split.
+ */
+function shareReading(runs: readonly { reading: string }[], reading: string): string[] | null {
+  const deadEnds = new Set<string>();
+  const share = (index: number, start: number): string[] | null => {
+    const run = runs[index];
+    if (!run) return start === reading.length ? [] : null;
+    if (deadEnds.has(`${index} ${start}`)) return null;
+    if (run.reading === '' || reading.startsWith(run.reading, start)) {
+      const shortest = start + Math.max(1, run.reading.length);
+      const longest = run.reading === '' ? reading.length : shortest;
+      for (let end = shortest; end <= longest; end += 1) {
+        const rest = share(index + 1, end);
+        if (rest) return [reading.slice(start, end), ...rest];
+      }
+    }
+    deadEnds.add(`${index} ${start}`);
+    return null;
+  };
+  return share(0, 0);
 }
 
 const partOf = (written: string, reading: string): ExpectedPart[] => [

@@ -1,5 +1,6 @@
 import type { Token } from '@wendle/common/contract';
 import type { TypingDeckItem, TypingMode } from '@wendle/common/typing-practice';
+import { type ExpectedAnswer, expectAnswer } from './expected-answer';
 import {
   buildKanaTarget,
   buildRubyParts,
@@ -23,6 +24,7 @@ export interface TypingStageItem {
   readonly kanaText: string;
   readonly isKatakana: boolean;
   readonly ruby: readonly TypingRubyPart[];
+  readonly answer: ExpectedAnswer;
   /** Its example sentence was asked for, and it has none. */
   readonly fallback: boolean;
 }
@@ -33,15 +35,18 @@ export const buildStageItems = (items: readonly TypingDeckItem[], mode: TypingMo
     const text = example?.textJa ?? item.text;
     const { reading, tokens } = example ?? item;
     const kana = buildKanaTarget(displayReading(text, reading));
+    const kanaText = kanaTargetText(kana);
+    const ruby = buildRubyParts(text, tokens, reading);
     return {
       item,
       text,
       tokens,
       written: buildWrittenTarget(text),
       kana,
-      kanaText: kanaTargetText(kana),
+      kanaText,
       isKatakana: isKatakanaWord(text),
-      ruby: buildRubyParts(text, tokens, reading),
+      ruby,
+      answer: expectAnswer({ written: text, reading: kanaText, ruby }),
       fallback: mode === 'sentence' && !example,
     };
   });

@@ -1,12 +1,12 @@
 import { toHiragana } from '@wendle/common';
 import {
+  type AnswerTexts,
   countWhile,
   type ExpectedAnswer,
   expectAnswer,
   followAnswer,
   type ReachedPlace,
   soundsAlike,
-  type TypingAnswer,
 } from './expected-answer';
 import { convertRomajiBuffer, type RomajiConversion } from './romaji-conversion';
 import { canPendingLeadTo } from './romaji-keys';
@@ -28,31 +28,41 @@ export interface TypingEvaluation {
 const HALF_TYPED = /[ａ-ｚＡ-Ｚ]+$/u;
 
 /** Judges a whole answer in romaji, kana, kanji or a mix of them. */
-export function evaluateTypingAnswer(typed: string, answer: TypingAnswer): TypingEvaluation {
-  const expected = expectAnswer(answer);
-  const { text, pending } = convertTypedAnswer(typed, answer);
+export const evaluateTypingAnswer = (
+  typed: string,
+  { expectWritten, ...texts }: AnswerTexts & { expectWritten: boolean },
+): TypingEvaluation => judgeAnswer(typed, expectAnswer(texts), expectWritten);
+
+/** The same against an answer that is prepared. */
+export function judgeAnswer(
+  typed: string,
+  expected: ExpectedAnswer,
+  expectWritten: boolean,
+): TypingEvaluation {
+  const { text, pending } = convertTypedAnswer(typed, expected);
   const core = text.slice(0, text.length - pending.length);
-  const evaluation = judge(core, pending, expected, answer.expectWritten);
+  const evaluation = judge(core, pending, expected, expectWritten);
   const [halfTyped] = HALF_TYPED.exec(typed) ?? [];
   if (!halfTyped || evaluation.status !== 'mismatch') return evaluation;
   const letters = halfTyped.normalize('NFKC').toLowerCase();
-  return judge(core.slice(0, -halfTyped.length), letters, expected, answer.expectWritten);
+  return judge(core.slice(0, -halfTyped.length), letters, expected, expectWritten);
 }
 
 /** The typed text with its romaji in kana: those that the answer asks for at the place where they stand. */
 export function convertTypedAnswer(
   typed: string,
-  answer: TypingAnswer,
+  expected: ExpectedAnswer,
   script?: 'hiragana' | 'katakana',
 ): RomajiConversion {
   const before = typed.slice(0, typed.search(/[a-z'-]|$/i));
-  const expected = expectAnswer(answer);
   const characters = Array.from(normalizeForTypingCompare(before));
   const place = followAnswer(expected, characters).places.find(
     ({ typed: length, open }) => open && length === characters.length,
   );
-  const rest = place && expected.reading.slice(place.reading).join('');
-  const targetReading = answer.reading && (rest === undefined ? answer.reading : before + rest);
+  const targetReading =
+    place && expected.romajiTarget
+      ? before + expected.reading.slice(place.reading).join('')
+      : expected.romajiTarget;
   return convertRomajiBuffer(typed, { targetReading, script });
 }
 

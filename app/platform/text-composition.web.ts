@@ -1,0 +1,33 @@
+import { type RefObject, useCallback, useEffect, useRef } from 'react';
+import type { TextInput } from 'react-native';
+
+export function useTextComposition(
+  field: RefObject<TextInput | null>,
+  onEnd: (text: string) => void,
+): () => boolean {
+  const composing = useRef(false);
+  const latest = useRef(onEnd);
+  useEffect(() => {
+    latest.current = onEnd;
+  });
+
+  useEffect(() => {
+    const input: unknown = field.current;
+    if (!(input instanceof HTMLInputElement)) return;
+    const begin = () => {
+      composing.current = true;
+    };
+    const end = () => {
+      composing.current = false;
+      latest.current(input.value);
+    };
+    input.addEventListener('compositionstart', begin);
+    input.addEventListener('compositionend', end);
+    return () => {
+      input.removeEventListener('compositionstart', begin);
+      input.removeEventListener('compositionend', end);
+    };
+  }, [field]);
+
+  return useCallback(() => composing.current, []);
+}
