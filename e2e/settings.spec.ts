@@ -21,6 +21,7 @@ test('a guest chooses the language, the colours and the feedback, and finds them
   await row(page, 'Explanation language').click();
   await choose(page, 'Explanation language', 'Français');
   await expect(row(page, 'App language')).toContainText('(Français)');
+  await expect(page.locator('html')).toHaveAttribute('lang', /^fr/);
   await row(page, 'App language').click();
   await choose(page, 'App language', 'English');
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -30,6 +31,11 @@ test('a guest chooses the language, the colours and the feedback, and finds them
   await expect(row(page, 'App language')).toContainText('English');
   await expect(page.locator('html')).toHaveClass(/dark/);
   await expect(page.getByRole('switch', { name: 'Answer sounds' })).not.toBeChecked();
+
+  // Already while the app's code is on its way.
+  await page.route('**/*.js', (route) => route.abort());
+  await page.reload();
+  await expect(page.locator('html')).toHaveCSS('background-color', 'rgb(33, 30, 28)');
 });
 
 test.describe('signed in', () => {

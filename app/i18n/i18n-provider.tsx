@@ -1,7 +1,8 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
-import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { type UiLanguageStore, uiLanguageStore } from '@/lib/ui-language-store';
 import { useLocales } from '@/platform/localization';
+import { setPageLanguage } from '@/platform/page-language';
 import { setActiveLocale } from './active-locale';
 import {
   APP_LOCALE_TAGS,
@@ -35,6 +36,8 @@ export function I18nProvider({ children, store = uiLanguageStore }: I18nProvider
 
   // While drawing, not after: children that read texts outside the context must find the same locale.
   setActiveLocale(locale, localeTag);
+
+  useEffect(() => setPageLanguage(APP_LOCALE_TAGS[locale]), [locale]);
 
   const value = useMemo<I18nValue>(
     () => ({
