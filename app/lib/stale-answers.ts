@@ -50,8 +50,11 @@ export function invalidateTypingRuns(client: QueryClient): void {
 /** After the reading level has changed. */
 export function invalidateReadingLevel(client: QueryClient): void {
   invalidateTodayPlan(client);
-  invalidate(client, ['article-library']);
+  invalidateArticleLists(client);
 }
+
+/** After a change of what the library recommends. */
+export const invalidateArticleLists = (client: QueryClient): void => invalidate(client, ['article-library']);
 
 function invalidate(client: QueryClient, families: readonly string[]): void {
   for (const family of families) client.invalidateQueries({ queryKey: [family] });

@@ -1,12 +1,13 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { PrimaryLanguageCode } from '@wendle/common';
 import type { UserProfile } from '@wendle/common/contract';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useMemo, useSyncExternalStore } from 'react';
 import { isAppTargetLanguage } from '@/i18n/app-locales';
 import { useAuthState } from './auth-state';
 import { takeEarlyProfile } from './early-profile';
 import { accountScope, getLocalCache, profileNamespace } from './local-cache';
 import { isUnauthorized, mobileRpc } from './mobile-rpc';
+import { profileKey, shownProfileValues } from './profile-changes';
 import { timedRequest } from './timed-request';
 
 export interface ProfileState {
@@ -16,8 +17,6 @@ export interface ProfileState {
   retry: () => Promise<void>;
   setProfile: (next: UserProfile | ((current: UserProfile | null) => UserProfile | null)) => void;
 }
-
-export const profileKey = (userId: string | undefined) => ['profile', userId] as const;
 
 /** The signed-in user's profile; null for a guest and while it isn't wanted. */
 export function useProfile(enabled = true): ProfileState {
@@ -31,7 +30,15 @@ export function useProfile(enabled = true): ProfileState {
     retry: false,
   });
 
-  const language = data?.primaryLanguage;
+  const shown = useSyncExternalStore(shownProfileValues.subscribe, shownProfileValues.get);
+  const profile = useMemo(() => {
+    if (!active || !data) return null;
+    let current = data;
+    for (const { userId: owner, values } of shown) if (owner === userId) current = { ...current, ...values };
+    return current;
+  }, [active, data, shown, userId]);
+
+  const language = profile?.primaryLanguage;
   useEffect(() => {
     if (active) writeCachedProfileLanguage(userId, language);
   }, [active, userId, language]);
@@ -48,7 +55,6 @@ export function useProfile(enabled = true): ProfileState {
   const retry = useCallback(async () => {
     await refetch();
   }, [refetch]);
-  const profile = active ? (data ?? null) : null;
   return {
     profile,
     loading: active && !profile && !isError,

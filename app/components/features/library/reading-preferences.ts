@@ -12,11 +12,6 @@ export const toReadingPreferences = (stored: Partial<StoredPreferences>): Readin
   unreadOnly: stored.articleUnreadOnly ?? false,
 });
 
-export const storedPreferencesOf = ({
-  articleRecommendLevel,
-  articleUnreadOnly,
-}: StoredPreferences): StoredPreferences => ({ articleRecommendLevel, articleUnreadOnly });
-
 /**
  * What the reader has decided by a change of the filters, for the profile to keep; null for a change of band
  * or level alone. While the profile is unknown, a preference that wasn't touched may well be on in it.

@@ -14,7 +14,7 @@ import { useDebouncedValue } from '@/lib/use-debounced-value';
 import { useCacheNamespace, useLearningLanguage } from '@/lib/use-learning-language';
 import { type PaginatedListState, usePaginatedList } from '@/lib/use-paginated-list';
 import { useStableCallback } from '@/lib/use-stable-callback';
-import { useReadingPreferences } from './use-reading-preferences';
+import { useFilterPreferences } from './use-filter-preferences';
 
 export interface ArticleLibraryState extends Omit<PaginatedListState<ArticleSummary>, 'items'> {
   filteredArticles: ArticleSummary[];
@@ -37,7 +37,7 @@ export function useArticleLibrary(signedIn: boolean): ArticleLibraryState {
   const userId = useAuthState().user?.id;
   const language = useLearningLanguage();
   const namespace = useCacheNamespace();
-  const { preferences, readerLevel, keepPreferences } = useReadingPreferences(signedIn);
+  const { preferences, readerLevel, keepPreferences } = useFilterPreferences(signedIn);
   const [levels, setLevels] =
     useState<Pick<ArticleFilters, 'abilityBand' | 'jlptLevel'>>(defaultArticleFilters);
   const [search, setSearch] = useState('');

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { ARTICLE_AUDIO_SPEAKER_IDS } from '@wendle/common';
 import type { ArticleDetail } from '@wendle/common/contract';
 import { CelebrationModal } from '@/components/features/celebration/celebration-modal';
-import { mobileRpc } from '@/lib/mobile-rpc';
+import { useSaveProfile } from '@/lib/profile-changes';
 import { ArticleReaderSheets } from './sheets/article-reader-sheets';
 import type { ArticleReader } from './use-article-reader';
 import { articleDetailKeys } from './visit/article-detail-query';
@@ -19,6 +19,7 @@ interface ReaderOverlaysProps {
 /** Everything that lies over the reader for a moment. */
 export function ReaderOverlays({ slug, reader, extras, detail }: ReaderOverlaysProps) {
   const client = useQueryClient();
+  const saveProfile = useSaveProfile();
   const { article, audio, bookmarks, interactions, settings, signedIn } = reader;
   const { celebration } = extras;
 
@@ -28,7 +29,7 @@ export function ReaderOverlays({ slug, reader, extras, detail }: ReaderOverlaysP
     article.setSpeakerId(voice);
     if (!signedIn) return;
     reader.setProfile((profile) => profile && { ...profile, articleAudioSpeakerId: voice });
-    mobileRpc.app.user.updateProfile({ articleAudioSpeakerId: voice }).catch(() => {});
+    saveProfile({ articleAudioSpeakerId: voice }).catch(() => {});
   };
   return (
     <>

@@ -1,4 +1,3 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
 import { expect, test, vi } from 'vitest';
 import { createLanguageSaves, type LanguageSituation } from './language-saves';
 
@@ -18,20 +17,22 @@ function start(userId: string | null, situation: Partial<LanguageSituation> = {}
     },
     ...situation,
   };
-  const show = (_: string, language: PrimaryLanguageCode) => {
-    state.language = language;
-  };
+  let keptLanguage = state.language;
   const onFailure = vi.fn();
   const onSavingChange = vi.fn();
   const saves = createLanguageSaves({
     getSituation: () => state,
     profile: {
-      show,
-      choose: show,
-      correct: (user, language) => seen.push(`correct ${user} ${language}`),
-      save: (_, language) => {
+      show: (_, language) => {
+        state.language = language;
+      },
+      settle: (user) => {
+        if (user === state.owner.userId) state.language = keptLanguage;
+      },
+      async save(_, language) {
         seen.push(`save ${language}`);
-        return new Promise((resolve, reject) => answers.push({ resolve, reject }));
+        await new Promise<void>((resolve, reject) => answers.push({ resolve, reject }));
+        keptLanguage = language;
       },
     },
     onSavingChange,
@@ -96,7 +97,7 @@ test('a save on its way touches nothing of the next user', async () => {
   expect(await choice).toBe(false);
   await expect(waiting).rejects.toThrow('Account changed while saving language');
   expect(state.language).toBe('es');
-  expect(seen).toEqual(['correct mio en']);
+  expect(seen).toEqual([]);
   expect(onFailure).not.toHaveBeenCalled();
 
   state.owner = { userId: 'mio' };

@@ -19,11 +19,10 @@ export interface LanguageSituation {
 interface Options {
   getSituation: () => LanguageSituation;
   profile: {
-    /** Shows the language at once, and no answer on its way may take it back. */
-    choose(userId: string, language: PrimaryLanguageCode): void;
+    /** Shows a language ahead of the server's word. */
     show(userId: string, language: PrimaryLanguageCode): void;
-    /** Puts a left account's profile right and lets it load again. */
-    correct(userId: string, language: PrimaryLanguageCode): void;
+    /** No choice is on its way any more: what the profile says holds. */
+    settle(userId: string): void;
     /** Rejects unless the server now has this language. */
     save(userId: string, language: PrimaryLanguageCode): Promise<void>;
   };
@@ -35,7 +34,7 @@ interface OwnerSaves {
   /** Settles with the last save so far; never rejects. */
   queue: Promise<unknown>;
   pending: number;
-  /** What a failed save goes back to: the last choice that is known to be kept. */
+  /** What a failed save goes back to: the last choice that is known to be kept, of a user in the profile. */
   language: PrimaryLanguageCode;
   preference: AppLanguagePreference;
 }
@@ -67,7 +66,7 @@ export function createLanguageSaves({ getSituation, profile, onSavingChange, onF
     const isSameOwner = () => getSituation().owner === owner;
     const isCurrent = () => isSameOwner() && newestChoice === choice;
 
-    if (userId !== null) profile.choose(userId, language);
+    if (userId !== null) profile.show(userId, language);
     const kept = Promise.allSettled([
       userId === null ? setGuestLanguage(language) : null,
       setPreference('target'),
@@ -85,15 +84,12 @@ export function createLanguageSaves({ getSituation, profile, onSavingChange, onF
       }
       saves.language = language;
       saves.preference = 'target';
-      // A profile that was read meanwhile may have brought the old language back.
-      if (userId !== null && isCurrent()) profile.show(userId, language);
       return isCurrent();
     };
 
     const takeBack = async (): Promise<false> => {
       if (!isCurrent()) return false;
       if (userId === null) await setGuestLanguage(saves.language).catch(() => {});
-      else profile.show(userId, saves.language);
       if (isCurrent() && getSituation().preference === 'target') {
         await setPreference(saves.preference).catch(() => {});
       }
@@ -103,12 +99,10 @@ export function createLanguageSaves({ getSituation, profile, onSavingChange, onF
 
     const finish = () => {
       saves.pending -= 1;
-      if (isCurrent()) {
-        newestChoice = null;
-        onSavingChange(null);
-      } else if (saves.pending === 0 && userId !== null) {
-        profile.correct(userId, saves.language);
-      }
+      if (saves.pending === 0 && userId !== null) profile.settle(userId);
+      if (!isCurrent()) return;
+      newestChoice = null;
+      onSavingChange(null);
     };
 
     const saved = saves.queue.then(save).finally(finish);

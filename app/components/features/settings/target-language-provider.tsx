@@ -1,13 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { PrimaryLanguageCode } from '@wendle/common';
-import type { UserProfile } from '@wendle/common/contract';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useI18n } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
-import { mobileRpc } from '@/lib/mobile-rpc';
+import { saveProfile, showInProfile } from '@/lib/profile-changes';
 import { useLearningLanguage } from '@/lib/use-learning-language';
-import { profileKey } from '@/lib/use-profile';
 import { createLanguageSaves, type LanguageOwner, type LanguageSituation } from './language-saves';
 
 export interface TargetLanguageSelection {
@@ -87,32 +85,20 @@ export function TargetLanguageProvider({ children }: { children: ReactNode }) {
 function useProfileLanguage() {
   const client = useQueryClient();
   return useMemo(() => {
-    const show = (userId: string, primaryLanguage: PrimaryLanguageCode) => {
-      client.setQueryData<UserProfile>(
-        profileKey(userId),
-        (profile) => profile && { ...profile, primaryLanguage },
-      );
-    };
+    const shown = new Map<string, () => void>();
     return {
-      show,
-      choose(userId: string, language: PrimaryLanguageCode) {
-        client.cancelQueries({ queryKey: profileKey(userId), exact: true });
-        show(userId, language);
+      show(userId: string, primaryLanguage: PrimaryLanguageCode) {
+        const hideFormer = shown.get(userId);
+        shown.set(userId, showInProfile(userId, { primaryLanguage }));
+        hideFormer?.();
       },
-      correct(userId: string, language: PrimaryLanguageCode) {
-        show(userId, language);
-        client.invalidateQueries({ queryKey: profileKey(userId), exact: true });
+      settle(userId: string) {
+        shown.get(userId)?.();
+        shown.delete(userId);
       },
       async save(userId: string, primaryLanguage: PrimaryLanguageCode) {
-        const queryKey = profileKey(userId);
-        try {
-          const answer = await mobileRpc.app.user.updateProfile({ primaryLanguage });
-          if (answer?.primaryLanguage !== primaryLanguage)
-            throw new Error('Language preference was not saved');
-        } finally {
-          // The choice may have cut off the very first read.
-          if (!client.getQueryData(queryKey)) client.invalidateQueries({ queryKey, exact: true });
-        }
+        const answer = await saveProfile(client, userId, { primaryLanguage });
+        if (answer?.primaryLanguage !== primaryLanguage) throw new Error('Language preference was not saved');
       },
     };
   }, [client]);

@@ -29,7 +29,7 @@ export function useSettingsPanel(): SettingsPanel {
   const { promptLogin, signedIn } = useAuthPrompt();
   const userEmail = useAuthState().user?.email || null;
   const { profile, setProfile } = useProfile(signedIn);
-  const preferences = useSettingsPreferences({ signedIn, profile, setProfile, promptLogin });
+  const preferences = useSettingsPreferences({ signedIn, promptLogin });
   const { confirmDeleteAccount, passwordPrompt } = useDeleteAccount(profile);
   const { openDrawer, setOpenDrawer, closeDrawer, saveProfileValue } = preferences;
   const drawer = (key: SettingsDrawerKey) => ({

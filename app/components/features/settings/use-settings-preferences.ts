@@ -1,11 +1,8 @@
-import { useMutation } from '@tanstack/react-query';
 import type { ArticleAudioSpeakerId, PrimaryLanguageCode } from '@wendle/common';
-import type { UserProfile } from '@wendle/common/contract';
 import { useState } from 'react';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
-import { mobileRpc } from '@/lib/mobile-rpc';
-import type { ProfileState } from '@/lib/use-profile';
+import { type ProfileChange, useSaveProfile } from '@/lib/profile-changes';
 import { useTargetLanguageSelection } from './target-language-provider';
 
 export type SettingsDrawerKey =
@@ -13,12 +10,8 @@ export type SettingsDrawerKey =
 
 export type ProfileSwitch = 'highlightBookmarkedVocabulary' | 'articleRecommendLevel' | 'articleUnreadOnly';
 
-type ProfileSettings = Pick<UserProfile, ProfileSwitch> & { articleAudioSpeakerId: ArticleAudioSpeakerId };
-
 interface SettingsOwner {
   signedIn: boolean;
-  profile: UserProfile | null;
-  setProfile: ProfileState['setProfile'];
   promptLogin: (title: string, detail: string) => void;
 }
 
@@ -32,36 +25,28 @@ export interface SettingsPreferences {
   language: PrimaryLanguageCode;
   selectLanguage: (language: PrimaryLanguageCode) => Promise<boolean>;
   /** Tells whether the value was saved. */
-  saveProfileValue: (values: Partial<Pick<ProfileSettings, 'articleAudioSpeakerId'>>) => Promise<boolean>;
+  saveProfileValue: (values: { articleAudioSpeakerId: ArticleAudioSpeakerId }) => Promise<boolean>;
   toggleProfileSetting: (field: ProfileSwitch, value: boolean) => Promise<void>;
 }
 
 /** What the settings change, and which drawer they show. */
-export function useSettingsPreferences({
-  signedIn,
-  profile,
-  setProfile,
-  promptLogin,
-}: SettingsOwner): SettingsPreferences {
+export function useSettingsPreferences({ signedIn, promptLogin }: SettingsOwner): SettingsPreferences {
   const selection = useTargetLanguageSelection();
   const [openDrawer, setOpenDrawer] = useState<SettingsDrawerKey | null>(null);
-  // As a mutation, so that a session which has ended elsewhere is noticed.
-  const { mutateAsync: update, isPending } = useMutation({
-    mutationFn: (change: Partial<ProfileSettings>) => mobileRpc.app.user.updateProfile(change),
-  });
+  const saveProfile = useSaveProfile();
+  const [savesOnTheirWay, setSavesOnTheirWay] = useState(0);
 
-  /** Shows the change at once; the server's word then holds, or what was before. */
-  const save = async (change: Partial<ProfileSettings>): Promise<boolean> => {
-    setProfile((current) => current && { ...current, ...change });
+  const save = async (change: ProfileChange): Promise<boolean> => {
+    setSavesOnTheirWay((count) => count + 1);
     try {
-      const answer = await update(change);
-      setProfile((current) => current && { ...current, ...valuesOf(answer, change) });
+      await saveProfile(change, { showAtOnce: true });
       return true;
     } catch {
-      if (profile) setProfile((current) => current && { ...current, ...valuesOf(profile, change) });
       const { settings, common } = getMessages();
       appToast.error(settings.saveFailed, { description: common.retryLater });
       return false;
+    } finally {
+      setSavesOnTheirWay((count) => count - 1);
     }
   };
 
@@ -69,7 +54,7 @@ export function useSettingsPreferences({
     openDrawer,
     setOpenDrawer,
     closeDrawer: (drawer) => setOpenDrawer((open) => (open === drawer ? null : open)),
-    saving: isPending || selection.saving,
+    saving: savesOnTheirWay > 0 || selection.saving,
     language: selection.language,
     selectLanguage: selection.selectLanguage,
     saveProfileValue: async (values) => signedIn && save(values),
@@ -80,7 +65,3 @@ export function useSettingsPreferences({
     },
   };
 }
-
-/** What the profile says to the changed fields. */
-const valuesOf = (profile: UserProfile, change: Partial<ProfileSettings>) =>
-  Object.fromEntries(Object.entries(profile).filter(([field]) => field in change));

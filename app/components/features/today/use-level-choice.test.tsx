@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { profileKey } from '@/lib/use-profile';
+import { profileKey } from '@/lib/profile-changes';
 import { LEVEL_UNDO_MS, useLevelChoice } from './use-level-choice';
 
 const { updateProfile, capture, toast } = vi.hoisted(() => ({

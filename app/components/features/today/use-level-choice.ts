@@ -7,9 +7,8 @@ import { getMessages } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
 import { levelLabel } from '@/lib/articles/level-label';
 import { useAuthState } from '@/lib/auth-state';
-import { mobileRpc } from '@/lib/mobile-rpc';
+import { profileKey, useSaveProfile } from '@/lib/profile-changes';
 import { invalidateReadingLevel } from '@/lib/stale-answers';
-import { profileKey } from '@/lib/use-profile';
 import { useStableCallback } from '@/lib/use-stable-callback';
 
 /** Which words tell of the new level. */
@@ -93,14 +92,10 @@ export function useLevelChoice(): LevelChoice {
 function useLevelChange() {
   const client = useQueryClient();
   const userId = useAuthState().user?.id;
+  const saveProfile = useSaveProfile();
   return useStableCallback(async (level: JlptLevel, source?: LevelChangeSource) => {
-    const key = profileKey(userId);
-    const earlier = client.getQueryData<UserProfile>(key)?.articleReadingLevel;
-    const answer = await mobileRpc.app.user.updateProfile({
-      articleReadingLevel: level,
-      ...(source && { levelChangeSource: source }),
-    });
-    client.setQueryData<UserProfile>(key, (profile) => profile && { ...profile, ...answer });
+    const earlier = client.getQueryData<UserProfile>(profileKey(userId))?.articleReadingLevel;
+    await saveProfile({ articleReadingLevel: level, ...(source && { levelChangeSource: source }) });
     invalidateReadingLevel(client);
     analytics.capture('level_set', {
       level,

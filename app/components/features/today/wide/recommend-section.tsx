@@ -6,27 +6,22 @@ import { GroupedList } from '@/components/shared/list/grouped-list';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { defaultArticleFilters } from '@/lib/articles/article-filters';
 import { levelLabel } from '@/lib/articles/level-label';
-import { useProfile } from '@/lib/use-profile';
-import { useReadingPreferences } from '../../library/use-reading-preferences';
-import { levelOf } from '../today-copy';
+import { useReadingPreferences } from './use-reading-preferences';
 
 /** What the library recommends, without a way through its filters. */
 export function RecommendSection({ onChooseLevel }: { onChooseLevel: () => void }) {
   const { widePages, articles } = useT();
   const texts = articles.filters.preferences;
-  const level = levelOf(useProfile().profile);
-  const { preferences, keepPreferences } = useReadingPreferences(true);
-  const toggle = (field: keyof typeof preferences) =>
-    keepPreferences({ ...defaultArticleFilters, ...preferences, [field]: !preferences[field] });
+  const { values, level, pending, toggle } = useReadingPreferences(true);
   return (
     <SideSection title={widePages.home.recommend}>
       <GroupedList>
         <SwitchRow
           label={texts.recommend}
-          on={preferences.recommendLevel}
-          onToggle={() => toggle('recommendLevel')}
+          on={values.recommendLevel}
+          disabled={pending !== null}
+          onToggle={(on) => toggle('recommendLevel', on)}
           action={
             <Pressable role="button" hitSlop={8} onPress={onChooseLevel} className="active:opacity-60">
               <Text className="font-semibold text-[13px] text-brand-dark dark:text-brand-light">
@@ -35,7 +30,12 @@ export function RecommendSection({ onChooseLevel }: { onChooseLevel: () => void 
             </Pressable>
           }
         />
-        <SwitchRow label={texts.unread} on={preferences.unreadOnly} onToggle={() => toggle('unreadOnly')} />
+        <SwitchRow
+          label={texts.unread}
+          on={values.unreadOnly}
+          disabled={pending !== null}
+          onToggle={(on) => toggle('unreadOnly', on)}
+        />
       </GroupedList>
     </SideSection>
   );
@@ -44,26 +44,30 @@ export function RecommendSection({ onChooseLevel }: { onChooseLevel: () => void 
 interface SwitchRowProps {
   label: string;
   on: boolean;
-  onToggle: () => void;
+  disabled: boolean;
+  onToggle: (on: boolean) => void;
   /** Stands between the label and the switch. */
   action?: ReactNode;
 }
 
-function SwitchRow({ label, on, onToggle, action }: SwitchRowProps) {
+function SwitchRow({ label, on, disabled, onToggle, action }: SwitchRowProps) {
+  const flip = () => onToggle(!on);
   return (
     <View className="min-h-[52px] flex-row items-center gap-3 px-4">
       <Pressable
         role="switch"
         aria-label={label}
         aria-checked={on}
-        onPress={onToggle}
+        aria-disabled={disabled || undefined}
+        disabled={disabled}
+        onPress={flip}
         className="min-h-[52px] min-w-0 flex-1 justify-center active:opacity-70"
       >
         <Text className="text-[14px] text-ink dark:text-ink-dark">{label}</Text>
       </Pressable>
       {action}
-      <Pressable aria-hidden tabIndex={-1} onPress={onToggle}>
-        <PillSwitch on={on} />
+      <Pressable aria-hidden tabIndex={-1} disabled={disabled} onPress={flip}>
+        <PillSwitch on={on} disabled={disabled} />
       </Pressable>
     </View>
   );
