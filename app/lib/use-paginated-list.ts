@@ -70,8 +70,11 @@ export function usePaginatedList<Item, Params extends object>({
   const data = query.data ?? kept;
 
   const items = useMemo(() => flattenPages(data?.pages ?? [], getItemKey), [data?.pages, getItemKey]);
-  const loadMore = useStableCallback(() => {
-    if (hasNextPage && !isFetching) fetchNextPage();
+  const loadMore = useStableCallback(async () => {
+    if (!hasNextPage || isFetchingNextPage) return;
+    // Pages that are being read anew come first: the next one follows the last of them.
+    if (isFetching) await refetch({ cancelRefetch: false });
+    fetchNextPage({ cancelRefetch: false });
   });
   const refresh = useStableCallback(async () => {
     client.setQueryData<Pages<Item>>(fullKey, keepFirstPage);

@@ -1,6 +1,7 @@
 import type { WordHit } from '@wendle/common/contract';
 import { FlatList } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
+import { useListEnd } from '@/components/shared/list/use-list-end';
 import { Pressable } from '@/components/shared/press/pressable';
 import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { Text } from '@/components/shared/text/text';
@@ -9,7 +10,7 @@ import { useT } from '@/i18n';
 import { type DictionaryGroupName, type DictionaryResultRow, trailingGroup } from './dictionary-result-rows';
 import { ResultCardPiece } from './result-card-piece';
 import { useSearchGutter } from './search-column';
-import { SEARCH_LIST_CONTENT_STYLE, SEARCH_LIST_DRAWING } from './search-list-drawing';
+import { SEARCH_LIST_CONTENT_STYLE, SEARCH_LIST_DRAWING, searchListReach } from './search-list-drawing';
 import { searchRowKey } from './search-rows';
 import { NextPageSkeleton } from './search-section-list';
 import { SearchEmptyState, SearchErrorState } from './search-states';
@@ -27,6 +28,13 @@ export function DictionaryResults({ query, onOpenWord, bottomInset = 0 }: Dictio
   const { search } = useT().vocabulary;
   const gutter = useSearchGutter();
   const { rows, pending, failed, loadingMore, retry, loadMore } = useDictionarySearch(query);
+  const lastGroup = trailingGroup(rows);
+  const end = useListEnd({
+    items: rows,
+    loading: loadingMore,
+    loadMore: lastGroup ? () => loadMore(lastGroup) : undefined,
+    reach: searchListReach,
+  });
   return (
     <FlatList
       {...SEARCH_LIST_DRAWING}
@@ -38,10 +46,7 @@ export function DictionaryResults({ query, onOpenWord, bottomInset = 0 }: Dictio
         paddingBottom: SEARCH_LIST_CONTENT_STYLE.paddingBottom + bottomInset,
         paddingHorizontal: gutter,
       }}
-      onEndReached={() => {
-        const group = trailingGroup(rows);
-        if (group) loadMore(group);
-      }}
+      {...end}
       ListFooterComponent={loadingMore ? <NextPageSkeleton /> : null}
       ListEmptyComponent={
         pending ? (

@@ -1,9 +1,10 @@
 import type { SearchResultType } from '@wendle/common';
 import { FlatList, View } from 'react-native';
+import { useListEnd } from '@/components/shared/list/use-list-end';
 import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { useT } from '@/i18n';
 import { useSearchGutter } from './search-column';
-import { SEARCH_LIST_CONTENT_STYLE, SEARCH_LIST_DRAWING } from './search-list-drawing';
+import { SEARCH_LIST_CONTENT_STYLE, SEARCH_LIST_DRAWING, searchListReach } from './search-list-drawing';
 import { type SearchResultHandlers, SearchResultItem } from './search-result-item';
 import { searchRowKey } from './search-rows';
 import { SearchEmptyState, SearchErrorState } from './search-states';
@@ -20,6 +21,12 @@ export function SearchSectionList({ type, query, handlers }: SearchSectionListPr
   const { searching } = useT().search;
   const gutter = useSearchGutter();
   const { section, rows } = useSearchSection(type, query);
+  const end = useListEnd({
+    items: rows,
+    loading: section.isFetching,
+    loadMore: section.hasNextPage ? section.fetchNextPage : undefined,
+    reach: searchListReach,
+  });
   return (
     <FlatList
       {...SEARCH_LIST_DRAWING}
@@ -27,9 +34,7 @@ export function SearchSectionList({ type, query, handlers }: SearchSectionListPr
       keyExtractor={searchRowKey}
       renderItem={({ item }) => <SearchResultItem row={item} handlers={handlers} />}
       contentContainerStyle={[SEARCH_LIST_CONTENT_STYLE, { paddingHorizontal: gutter }]}
-      onEndReached={() => {
-        if (section.hasNextPage && !section.isFetching) section.fetchNextPage();
-      }}
+      {...end}
       ListFooterComponent={section.isFetchingNextPage ? <NextPageSkeleton /> : null}
       ListEmptyComponent={
         section.isPending ? (

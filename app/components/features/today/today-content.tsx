@@ -5,6 +5,7 @@ import { ArticleCard } from '@/components/shared/article-card/article-card';
 import { useReportLaunchContent } from '@/components/shared/layout/use-report-launch-content';
 import { CARD_GAP } from '@/components/shared/list/card-grid-layout';
 import { RefreshControl } from '@/components/shared/list/refresh-control';
+import { useListEnd } from '@/components/shared/list/use-list-end';
 import { LoadFailed } from '@/components/shared/status/load-failed';
 import { HeroCardSkeleton, ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
@@ -34,6 +35,12 @@ export function TodayContent() {
     () => (allDone ? queue.items : queue.items.slice(0, SHOWN_BEFORE_DONE)),
     [allDone, queue.items],
   );
+  const end = useListEnd({
+    items,
+    loading: queue.loadingMore,
+    loadMore: allDone ? queue.loadMore : undefined,
+    reach: (height) => height * END_REACHED_SHARE,
+  });
 
   if (planQuery.isPending)
     return (
@@ -54,7 +61,7 @@ export function TodayContent() {
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={<TodayPlanHead model={model} listed={items.length} />}
         ListFooterComponent={allDone ? <TodayQueueFooter queue={queue} /> : null}
-        onEndReached={allDone ? queue.loadMore : undefined}
+        {...end}
         onEndReachedThreshold={END_REACHED_SHARE}
         showsVerticalScrollIndicator={false}
         className="flex-1"

@@ -5,9 +5,10 @@ import { ListRowSkeleton } from '../status/skeleton-shapes';
 import { cjkFamilyFor } from '../text/font-families';
 import { lightColors } from '../theme/theme';
 import { RefreshControl } from './refresh-control';
+import { useListEnd } from './use-list-end';
 
 type OwnSettings =
-  'data' | 'ListFooterComponent' | 'onEndReached' | 'onEndReachedThreshold' | 'refreshControl';
+  'data' | 'ListFooterComponent' | 'onEndReached' | 'onEndReachedThreshold' | 'onScroll' | 'refreshControl';
 
 interface PaginatedListProps<Item> extends Omit<FlatListProps<Item>, OwnSettings> {
   data: readonly Item[];
@@ -23,6 +24,7 @@ interface PaginatedListProps<Item> extends Omit<FlatListProps<Item>, OwnSettings
   loadingMoreComponent?: ReactElement;
 }
 
+const END_REACHED_SHARE = 0.5;
 const refreshColors = [`${lightColors.brand}A6`];
 
 /** Asks for the next page as the user nears the end. The screen's paged-list hook holds the pages. */
@@ -43,6 +45,13 @@ export function PaginatedList<Item>({
     if (resetKey !== undefined) reference.current?.scrollToOffset({ offset: 0, animated: false });
   }, [resetKey]);
 
+  const end = useListEnd({
+    items: data,
+    loading: loadingMore,
+    loadMore: hasMore ? onLoadMore : undefined,
+    reach: (height) => height * END_REACHED_SHARE,
+  });
+
   const ended = !hasMore && data.length > 0;
   const footer = useMemo(() => {
     if (loadingMore) return <LoadingFooter>{loadingMoreComponent ?? <ListRowSkeleton />}</LoadingFooter>;
@@ -55,8 +64,8 @@ export function PaginatedList<Item>({
       ref={reference}
       data={data}
       ListFooterComponent={footer}
-      onEndReached={hasMore ? onLoadMore : undefined}
-      onEndReachedThreshold={0.5}
+      {...end}
+      onEndReachedThreshold={END_REACHED_SHARE}
       refreshControl={
         <RefreshControl
           refreshing={refreshing}

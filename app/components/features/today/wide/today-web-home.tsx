@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useReportLaunchContent } from '@/components/shared/layout/use-report-launch-content';
+import { useListEnd } from '@/components/shared/list/use-list-end';
 import { LoadFailed } from '@/components/shared/status/load-failed';
 import { HeroCardSkeleton, ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { Text } from '@/components/shared/text/text';
@@ -23,6 +24,7 @@ import { NextToReadCard } from './next-to-read-card';
 import { WideHomePage } from './wide-home-page';
 
 const FEED_BEFORE_DONE = 6;
+const NEAR_END = 600;
 
 export function TodayWebHome() {
   const { profile: profileTexts, widePages } = useT();
@@ -30,6 +32,13 @@ export function TodayWebHome() {
   const { plan, planQuery, profile, allDone, queue } = model;
   const { user } = useAuthState();
   useReportLaunchContent(!planQuery.isPending);
+
+  const end = useListEnd({
+    items: queue.items,
+    loading: queue.loadingMore,
+    loadMore: allDone ? queue.loadMore : undefined,
+    reach: () => NEAR_END,
+  });
 
   const name = profile?.name || user?.name || profileTexts.learnerFallback;
   const level = levelOf(profile);
@@ -48,7 +57,7 @@ export function TodayWebHome() {
         }
         refreshing={model.refreshing}
         onRefresh={model.onRefresh}
-        onNearEnd={allDone ? queue.loadMore : undefined}
+        onScroll={end.onScroll}
       />
       {planQuery.isPlaceholderData && <KeptPlanNotice />}
       {model.drawers}
