@@ -1,4 +1,11 @@
-import { type BlogDoc, getBlogTranslationDerivedFields, normalizeBlogDocument } from '@wendle/common';
+import {
+  type BlogDoc,
+  fromStoredJapaneseTokens,
+  getBlogTranslationDerivedFields,
+  groupJapaneseWords,
+  normalizeBlogDocument,
+  type StoredJapaneseToken,
+} from '@wendle/common';
 import { lexer, type MarkedToken, type Token, type Tokens } from 'marked';
 import { ContentError } from './content-error';
 import { readFields } from './outline';
@@ -108,6 +115,8 @@ async function toEmbed({ lang, text }: Tokens.Code, tokens: TokenBook) {
     const highlightTerms = [...sentence.matchAll(/\*([^*]+)\*/g)].map(([, term = '']) =>
       term.replace(READING_MARK, '$1'),
     );
+    const cut = highlightTerms.find((term) => !isWholeWords(term, plain, found));
+    if (cut) throw new PostError(`"${cut}" is no whole word of its example, and would not be highlighted`);
     return { type: 'exampleSentence', attrs: { text: plain, tokens: found, translation, highlightTerms } };
   }
   if (lang === 'video' || lang === 'youtube') {
@@ -115,6 +124,13 @@ async function toEmbed({ lang, text }: Tokens.Code, tokens: TokenBook) {
     return { type: lang, attrs: { ...attrs, durationMs: Number(attrs.durationMs) } };
   }
   throw new PostError(`"${lang}" is no block of a post: write example, video or youtube`);
+}
+
+/** A verb and its endings are one word. */
+function isWholeWords(term: string, text: string, tokens: readonly StoredJapaneseToken[]): boolean {
+  const words = groupJapaneseWords(fromStoredJapaneseTokens(tokens));
+  const start = text.indexOf(term);
+  return words.some((word) => word.start === start) && words.some((word) => word.end === start + term.length);
 }
 
 const READING_MARK = /\{([^|]+)\|[^}]+\}/g;

@@ -7,7 +7,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.stop());
 
-test('a post is found by its text, its category and its words, in the languages that it has', async () => {
+test('a post is found by its text, its category and its words, in the language that is asked for', async () => {
   const { app } = server.as();
   const slugs = async (
     input: Omit<Parameters<typeof app.blog.list>[0], 'locale'>,
@@ -16,8 +16,9 @@ test('a post is found by its text, its category and its words, in the languages 
   expect(await slugs({ query: 'PLUM  rain' })).toEqual(['rain-has-many-names']);
   expect(await slugs({ category: 'literature' })).toEqual(['the-sound-of-water']);
   expect(await slugs({ query: 'plum rain', category: 'study-tips' })).toEqual([]);
-  expect(await slugs({}, 'es')).toEqual(['rain-has-many-names']);
-  expect(await app.blog.page({ locale: 'ko', slug: 'the-sound-of-water' })).toBeNull();
+  expect(await slugs({ query: 'ciruelas' }, 'es')).toEqual(['rain-has-many-names']);
+  expect(await slugs({ query: 'ciruelas' })).toEqual([]);
+  expect(await app.blog.page({ locale: 'ko', slug: 'no-such-post' })).toBeNull();
   expect(await app.blog.related({ locale: 'en', vocabulary: '梅雨' })).toEqual([
     { slug: 'rain-has-many-names', title: expect.any(String) },
   ]);
@@ -33,7 +34,7 @@ test('a post has its blocks, its neighbours and its questions', async () => {
   const blocks = page?.post.body.content ?? [];
   expect(blocks.find(({ type }) => type === 'exampleSentence')).toMatchObject({
     attrs: {
-      highlightTerms: ['鳴いて'],
+      highlightTerms: ['鳴いています'],
       tokens: expect.arrayContaining([expect.objectContaining({ surface: '蛙', reading: 'かえる' })]),
     },
   });
