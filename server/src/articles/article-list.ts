@@ -3,6 +3,7 @@ import type { ArticleListEntry, Band } from '@wendle/common/contract';
 import type { Story, StoryVersion } from '../content/story';
 import type { ArticleMark } from '../learning/article-marks';
 import { pictureUrl } from '../media/pictures';
+import { articleVideoUrl } from '../media/videos';
 
 export interface ArticleFilter {
   jlptLevel?: JlptLevel;
@@ -58,6 +59,7 @@ export function toArticleEntry(
     },
     versions: story.versions.map((version) => ({
       id: version.slug,
+      articleVideoUrl: articleVideoUrl(origin, version.slug) ?? undefined,
       slug: version.slug,
       jlptLevel: version.jlptLevel,
       titleJa: version.titleJa,
