@@ -9,7 +9,6 @@ import { BlogInline } from './blog-inline';
 import { BlogTable } from './blog-table';
 import { BlogVideo } from './blog-video';
 import { BlogYouTube } from './blog-youtube';
-import { reportUnknownBlogNode } from './unknown-blog-nodes';
 import { visibleBlogBlocks } from './visible-blog-blocks';
 
 interface Surroundings {
@@ -22,7 +21,6 @@ interface Surroundings {
 }
 
 interface BlogBlockProps extends Surroundings {
-  /** As received: what can't be drawn is left out. */
   block: Block;
   /** The first of its container has no space above. */
   first: boolean;
@@ -31,7 +29,7 @@ interface BlogBlockProps extends Surroundings {
 }
 
 export const BlogBlock = memo(function BlogBlock({ block, first, headingRef, ...around }: BlogBlockProps) {
-  switch (block?.type) {
+  switch (block.type) {
     case 'paragraph':
       return (
         <Text className={cn(bodyClass, !first && 'mt-4')}>
@@ -39,7 +37,7 @@ export const BlogBlock = memo(function BlogBlock({ block, first, headingRef, ...
         </Text>
       );
     case 'heading': {
-      const isSubheading = block.attrs?.level === 3;
+      const isSubheading = block.attrs.level === 3;
       return (
         <Text
           ref={isSubheading ? undefined : headingRef}
@@ -60,12 +58,11 @@ export const BlogBlock = memo(function BlogBlock({ block, first, headingRef, ...
     case 'orderedList':
       return (
         <View role="list" className={cn('gap-2', !first && 'mt-4')}>
-          {block.content?.map((item, index) =>
-            item?.type === 'listItem' ? (
-              <ListItem key={index} item={item} marker={markerOf(block, index, around.depth)} {...around} />
-            ) : (
-              reportUnknownBlogNode('list item', Object(item).type)
-            ),
+          {block.content.map(
+            (item, index) =>
+              item.content.length > 0 && (
+                <ListItem key={index} item={item} marker={markerOf(block, index, around.depth)} {...around} />
+              ),
           )}
         </View>
       );
@@ -80,24 +77,20 @@ export const BlogBlock = memo(function BlogBlock({ block, first, headingRef, ...
     case 'horizontalRule':
       return <View role="separator" className="mt-9 h-px bg-line dark:bg-line-dark" />;
     case 'exampleSentence': {
-      const own = block.attrs?.highlightTerms;
+      const { highlightTerms } = block.attrs;
       return (
-        block.attrs && (
-          <BlogExampleSentence
-            attrs={block.attrs}
-            highlightTerms={own?.length ? own : around.relatedVocabulary}
-          />
-        )
+        <BlogExampleSentence
+          attrs={block.attrs}
+          highlightTerms={highlightTerms.length > 0 ? highlightTerms : around.relatedVocabulary}
+        />
       );
     }
     case 'figure':
-      return block.attrs && <BlogFigure attrs={block.attrs} />;
+      return <BlogFigure attrs={block.attrs} />;
     case 'video':
-      return block.attrs && <BlogVideo attrs={block.attrs} />;
+      return <BlogVideo attrs={block.attrs} />;
     case 'youtube':
-      return block.attrs && <BlogYouTube attrs={block.attrs} />;
-    default:
-      return reportUnknownBlogNode('block', Object(block).type);
+      return <BlogYouTube attrs={block.attrs} />;
   }
 });
 
@@ -112,7 +105,7 @@ function Blocks({ blocks, ...around }: Surroundings & { blocks: readonly Block[]
 }
 
 function ListItem({ item, marker, ...around }: Surroundings & { item: BlogListItem; marker: string }) {
-  const [only, ...others] = item.content ?? [];
+  const [only, ...others] = item.content;
   return (
     <View role="listitem" className="flex-row">
       <Text
@@ -142,6 +135,6 @@ function markerOf(
   index: number,
   depth: number,
 ): string {
-  if (list.type === 'orderedList') return `${(list.attrs?.start ?? 1) + index}.`;
+  if (list.type === 'orderedList') return `${list.attrs.start + index}.`;
   return BULLETS[depth % BULLETS.length] ?? '';
 }

@@ -3,6 +3,7 @@ import { memo, useMemo } from 'react';
 import type { Text } from 'react-native';
 import { BlogBlock } from './blog-block';
 import { type BlogDocumentActions, BlogDocumentContext } from './blog-document-actions';
+import { readBlogBlocks } from './read-blog-blocks';
 import { useProgressiveCount } from './use-progressive-count';
 import { visibleBlogBlocks } from './visible-blog-blocks';
 
@@ -10,6 +11,7 @@ export const BLOG_FIRST_BLOCKS = 8;
 
 interface BlogDocumentProps {
   actions: BlogDocumentActions;
+  /** As received: what can't be drawn is left out. */
   document: BlogDoc;
   relatedVocabulary: readonly string[];
   /** Gets the view of each section heading under its place among the visible blocks, and null when it goes. */
@@ -23,7 +25,7 @@ export const BlogDocument = memo(function BlogDocument({
   relatedVocabulary,
   headingRef,
 }: BlogDocumentProps) {
-  const blocks = useMemo(() => visibleBlogBlocks(document.content), [document.content]);
+  const blocks = useMemo(() => visibleBlogBlocks(readBlogBlocks(document?.content)), [document]);
   const count = useProgressiveCount(blocks.length, BLOG_FIRST_BLOCKS, BLOG_FIRST_BLOCKS);
   const headingRefs = useMemo(
     () => headingRef && blocks.map((_, index) => (view: Text | null) => headingRef(index, view)),

@@ -6,18 +6,18 @@ import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { useBlogDocumentActions } from './blog-document-actions';
-import { readBlogInline } from './read-blog-inline';
 
 interface BlogInlineProps {
-  /** As received. */
   nodes: readonly BlogInlineNode[] | undefined;
   bold?: boolean;
   italic?: boolean;
 }
 
+const NO_NODES: readonly BlogInlineNode[] = [];
+
 /** The inside of a text: its words with their marks. */
-export function BlogInline({ nodes, bold = false, italic = false }: BlogInlineProps) {
-  const trees = useMemo(() => nestBlogInline(readBlogInline(nodes)), [nodes]);
+export function BlogInline({ nodes = NO_NODES, bold = false, italic = false }: BlogInlineProps) {
+  const trees = useMemo(() => nestBlogInline(nodes), [nodes]);
   return <Trees trees={trees} style={{ bold, italic, strike: false }} />;
 }
 

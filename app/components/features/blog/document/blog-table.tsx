@@ -7,14 +7,13 @@ import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { BlogInline } from './blog-inline';
 import { fitColumnWidths, NARROWEST_COLUMN, sumOf, tableColumnWidths } from './table-column-widths';
-import { reportUnknownBlogNode } from './unknown-blog-nodes';
 
 /** A table that fills its frame, or scrolls sideways within it. */
 export function BlogTable({ node }: { node: Extract<BlogBlock, { type: 'table' }> }) {
   const labels = useT().blog.document;
   const frame = useContainerWidth(0);
-  const rows = useMemo(() => readRows(node.content), [node.content]);
-  const natural = useMemo(() => tableColumnWidths({ content: rows }), [rows]);
+  const rows = node.content;
+  const natural = useMemo(() => tableColumnWidths(node), [node]);
   const widths = fitColumnWidths(natural, frame.width);
   const overflows = sumOf(natural) > frame.width;
   if (rows.length === 0) return null;
@@ -39,16 +38,8 @@ export function BlogTable({ node }: { node: Extract<BlogBlock, { type: 'table' }
   );
 }
 
-function readRows(content: readonly BlogTableRow[] | undefined): BlogTableRow[] {
-  return (content ?? []).filter((row) => {
-    const isRow = row?.type === 'tableRow' && Array.isArray(row.content);
-    if (!isRow) reportUnknownBlogNode('table row', Object(row).type);
-    return isRow;
-  });
-}
-
 function Row({ row, widths, isFirst }: { row: BlogTableRow; widths: readonly number[]; isFirst: boolean }) {
-  const isHeader = row.content.every((cell) => cell?.type === 'tableHeader');
+  const isHeader = row.content.every((cell) => cell.type === 'tableHeader');
   return (
     <View
       role="row"
@@ -68,11 +59,10 @@ function Row({ row, widths, isFirst }: { row: BlogTableRow; widths: readonly num
 }
 
 function Cell({ cell }: { cell: BlogTableRow['content'][number] }) {
-  const isHeader = cell?.type === 'tableHeader';
-  if (!isHeader && cell?.type !== 'tableCell') return reportUnknownBlogNode('table cell', Object(cell).type);
+  const isHeader = cell.type === 'tableHeader';
   return (
     <View role={isHeader ? 'columnheader' : 'cell'} className="gap-1 px-3.5 py-3">
-      {cell.content?.map((paragraph, index) => (
+      {cell.content.map((paragraph, index) => (
         <Text
           key={index}
           className={cn(
@@ -80,7 +70,7 @@ function Cell({ cell }: { cell: BlogTableRow['content'][number] }) {
             isHeader ? 'font-bold text-ink dark:text-ink-dark' : 'text-muted dark:text-muted-dark',
           )}
         >
-          <BlogInline nodes={paragraph?.content} bold={isHeader} />
+          <BlogInline nodes={paragraph.content} bold={isHeader} />
         </Text>
       ))}
     </View>

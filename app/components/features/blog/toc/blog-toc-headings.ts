@@ -1,5 +1,5 @@
-import { type BlogBlock, getBlogInlineText } from '@wendle/common';
-import { readBlogInline } from '../document/read-blog-inline';
+import { getBlogInlineText } from '@wendle/common';
+import { readBlogBlocks } from '../document/read-blog-blocks';
 import { visibleBlogBlocks } from '../document/visible-blog-blocks';
 
 export interface BlogTocHeading {
@@ -17,10 +17,10 @@ export interface BlogTocPosition {
 /** With fewer section headings a post is short enough without a table of contents. */
 export const MIN_TOC_HEADINGS = 3;
 
-export function blogTocHeadings(blocks: readonly BlogBlock[] | undefined): BlogTocHeading[] {
-  return visibleBlogBlocks(blocks).flatMap((block, index) => {
-    if (block?.type !== 'heading' || block.attrs?.level === 3) return [];
-    const text = getBlogInlineText(readBlogInline(block.content)).trim();
+export function blogTocHeadings(blocks: unknown): BlogTocHeading[] {
+  return visibleBlogBlocks(readBlogBlocks(blocks)).flatMap((block, index) => {
+    if (block.type !== 'heading' || block.attrs.level === 3) return [];
+    const text = getBlogInlineText(block.content).trim();
     return text ? { index, text } : [];
   });
 }
