@@ -3,11 +3,13 @@ import {
   type ReactNode,
   useContext,
   useEffect,
+  useLayoutEffect,
   useMemo,
   useState,
   useSyncExternalStore,
 } from 'react';
 import { type AuthController, type AuthSnapshot, createAuthController } from './auth-controller';
+import { setCurrentUserId } from './current-user';
 import { rememberLaunchAccount } from './early-home';
 import { startEarlyProfile } from './early-profile';
 import { accountScope, getLocalCache } from './local-cache';
@@ -39,6 +41,8 @@ export function AuthStateProvider({ children }: { children: ReactNode }) {
   }, [controller]);
 
   useEffect(() => sessionRefusals.add(controller.operations.revalidate), [controller]);
+
+  useLayoutEffect(() => setCurrentUserId(userId), [userId]);
 
   useEffect(() => {
     if (status === 'authenticated' && !restoring && user) sessionStore.setUser(user).catch(() => {});

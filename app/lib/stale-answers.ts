@@ -53,7 +53,7 @@ export function invalidateReadingLevel(client: QueryClient): void {
   invalidateArticleLists(client);
 }
 
-/** After a change of what the library recommends. */
+/** After an article was read to its end, or a change of what the library recommends. */
 export const invalidateArticleLists = (client: QueryClient): void => invalidate(client, ['article-library']);
 
 function invalidate(client: QueryClient, families: readonly string[]): void {

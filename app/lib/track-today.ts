@@ -1,15 +1,17 @@
 import type { TodayTrackEvent } from '@wendle/common';
 import { analytics } from './analytics/analytics';
 import { analyticsFromToday } from './analytics/today-events';
+import { currentUserId } from './current-user';
 import { mobileRpc } from './mobile-rpc';
 
 const sentKeys = new Set<string>();
 
-/** Tells the server, and analytics unless told otherwise, what happened around the day's plan. Once for each key. */
+/** Tells the server, and analytics unless told otherwise, what happened around the day's plan. Once for each key and user. */
 export function trackToday(event: TodayTrackEvent, onceKey?: string, { mirror = true } = {}): void {
   if (onceKey !== undefined) {
-    if (sentKeys.has(onceKey)) return;
-    sentKeys.add(onceKey);
+    const ownKey = `${currentUserId()}:${onceKey}`;
+    if (sentKeys.has(ownKey)) return;
+    sentKeys.add(ownKey);
   }
   mobileRpc.app.today.track(event).catch(() => {});
   const mirrored = mirror ? analyticsFromToday(event) : undefined;

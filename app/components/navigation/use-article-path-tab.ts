@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { deviceLocalDate } from '@/lib/local-date';
+import { useLocalDate } from '@/lib/use-local-date';
 import { guestNewcomerDay, useGuestReading } from '@/state/guest-reading';
 import { type ArticlePage, articlePathTabReset, defaultArticlePathTab } from './main-tab-model';
 
@@ -7,7 +7,7 @@ type AuthStatus = 'loading' | 'authenticated' | 'anonymous';
 
 /** The article page that suits who is reading, until the reader or a request chooses one. */
 export function useArticlePathTab(status: AuthStatus): [ArticlePage, (page: ArticlePage) => void] {
-  const newcomer = guestNewcomerDay(useGuestReading(), deviceLocalDate()) !== null;
+  const newcomer = guestNewcomerDay(useGuestReading(), useLocalDate()) !== null;
   const [page, setPage] = useState(() => defaultArticlePathTab(status === 'authenticated', newcomer));
   const settledStatus = useRef<AuthStatus | null>(null);
   const chosen = useRef(false);

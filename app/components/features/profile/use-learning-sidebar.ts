@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import type { LearningSidebar } from '@wendle/common/contract';
 import { useAuthState } from '@/lib/auth-state';
 import { takeEarlySidebar } from '@/lib/early-home';
-import { deviceLocalDate } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { useLocalDate } from '@/lib/use-local-date';
 
 export type LearningSidebarStats = LearningSidebar;
 
@@ -14,7 +14,7 @@ const learningSidebarKey = (userId: string | undefined, localDate: string) =>
 export function useLearningSidebar(enabled = true): { loading: boolean; stats: LearningSidebarStats | null } {
   const { status, user } = useAuthState();
   const userId = user?.id;
-  const localDate = deviceLocalDate();
+  const localDate = useLocalDate();
   const active = enabled && status === 'authenticated' && userId !== undefined;
   const { data, isPending } = useQuery({
     queryKey: learningSidebarKey(userId, localDate),

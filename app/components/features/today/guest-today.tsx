@@ -6,7 +6,7 @@ import { RefreshControl } from '@/components/shared/list/refresh-control';
 import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
-import { deviceLocalDate } from '@/lib/local-date';
+import { useLocalDate } from '@/lib/use-local-date';
 import { useNotificationState } from '@/state/notification-state';
 import { useOpenArticle } from '../library/use-open-article';
 import { GuestLevelRow } from './guest-level-row';
@@ -26,7 +26,7 @@ export function GuestToday() {
   const texts = useT().today.guest;
   const home = useGuestHome();
   const { loading, failed, pick, level, readToday } = home;
-  const finishedToday = useNotificationState().guestReadDate === deviceLocalDate();
+  const finishedToday = useNotificationState().guestReadDate === useLocalDate();
   const [levelsShown, setLevelsShown] = useState(false);
   useReportLaunchContent(!loading);
 

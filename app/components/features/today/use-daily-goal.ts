@@ -23,10 +23,13 @@ export function useDailyGoal(enabled: boolean): DailyGoalState {
     enabled: enabled && userId !== undefined,
   });
   const save = useMutation({
-    mutationFn: ({ articles, clearReviews }: DailyGoal) =>
-      mobileRpc.app.today.updateGoal({ articles, clearReviews }),
-    onSuccess: (goal) => {
+    mutationFn: async ({ articles, clearReviews }: DailyGoal) => {
+      const goal = await mobileRpc.app.today.updateGoal({ articles, clearReviews });
+      // Here the key is still that of whoever saved, also when somebody else has signed in since.
       client.setQueryData(queryKey, goal);
+      return goal;
+    },
+    onSuccess: () => {
       invalidateTodayPlan(client);
       appToast.success(getMessages().dailyGoal.saved);
     },

@@ -4,7 +4,9 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { analytics } from '@/lib/analytics/analytics';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { fetchRemoteArticles, type PaginatedPage } from '@/lib/articles/fetch-articles';
-import { deviceLocalDate, localDateOf } from '@/lib/local-date';
+import { localDateOf } from '@/lib/local-date';
+import { useLearningLanguage } from '@/lib/use-learning-language';
+import { useLocalDate } from '@/lib/use-local-date';
 import { ensureGuestFirstDay } from '@/state/guest-first-day';
 import { guestLevelStore } from '@/state/guest-level';
 import { useGuestReading } from '@/state/guest-reading';
@@ -33,7 +35,8 @@ const NO_ARTICLES: ArticleSummary[] = [];
 
 /** A guest's day: one article, and more of the same level. */
 export function useGuestHome(): GuestHome {
-  const today = deviceLocalDate();
+  const today = useLocalDate();
+  const language = useLearningLanguage();
   const reading = useGuestReading();
   const { level, levelLoaded, chooseLevel } = useGuestLevel();
   const ready = useFirstDay(levelLoaded, level, today);
@@ -43,8 +46,8 @@ export function useGuestHome(): GuestHome {
     [level, reading, today],
   );
   const articles = useQuery({
-    queryKey: ['today-guest', plan.level],
-    queryFn: ({ signal }) => fetchRemoteArticles({ jlptLevel: plan.level, page: 1 }, signal),
+    queryKey: ['today-guest', plan.level, language],
+    queryFn: ({ signal }) => fetchRemoteArticles({ jlptLevel: plan.level, language, page: 1 }, signal),
     staleTime: STALE_MS,
     enabled: ready,
   });

@@ -3,6 +3,7 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { useT } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
+import { useAuthState } from '@/lib/auth-state';
 import { trackToday } from '@/lib/track-today';
 import { type LevelUpMoment, LevelUpSheet } from './level-up-sheet';
 import type { LevelChoice } from './use-level-choice';
@@ -45,9 +46,10 @@ export function useLevelSuggestion({
 
   const planned = plan?.levelSuggestion;
   const cardKey = planned ? `${plan.localDate}:${planned.kind}:${planned.dismissKey}` : '';
-  const suggestion = planned && !hiddenCards.has(cardKey) ? planned : null;
+  const ownCardKey = `${useAuthState().user?.id}:${cardKey}`;
+  const suggestion = planned && !hiddenCards.has(ownCardKey) ? planned : null;
   const hide = () => {
-    hiddenCards.add(cardKey);
+    hiddenCards.add(ownCardKey);
     redraw((count) => count + 1);
   };
   const track = (action: 'shown' | 'dismissed' | 'accepted', once = true) => {

@@ -6,6 +6,8 @@ import {
   useArticlePrefetch,
   useIdleArticlePrefetch,
 } from '@/components/features/reader/visit/article-prefetch';
+import { usePageOnScreen } from '@/components/shared/status/motion-activity';
+import { useAuthState } from '@/lib/auth-state';
 import { useProfile } from '@/lib/use-profile';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useLaunchDeferred } from '@/state/use-launch-deferred';
@@ -83,6 +85,8 @@ export function useTodayModel(): TodayModel {
   useAdoptedGuestLevel(profile, saveLevel);
   useNextTaskPrefetch(plan);
   const celebration = useDayCelebration(plan);
+  // A day that is finished in the reader or in a review is celebrated once the learner is back.
+  const onScreen = usePageOnScreen();
 
   useFocusEffect(
     useCallback(() => {
@@ -137,7 +141,7 @@ export function useTodayModel(): TodayModel {
           }}
           onClose={() => setLevelsShown(false)}
         />
-        <CelebrationModal content={celebration.content} onClose={celebration.close} />
+        <CelebrationModal content={onScreen ? celebration.content : null} onClose={celebration.close} />
         {level.sheet}
       </>
     ),
@@ -159,9 +163,10 @@ const dismissedEvents = new Set<string>();
 
 /** An older server tells of a level that fits better in this way. */
 function useLevelEvent(plan: TodayPlan | undefined) {
+  const userId = useAuthState().user?.id;
   const [, redraw] = useState(0);
   const levelEvent = (plan && plan.levelSuggestion === undefined && plan.levelEvent) || null;
-  const key = levelEvent ? `${plan?.localDate}:${levelEvent.to}` : '';
+  const key = levelEvent ? `${userId}:${plan?.localDate}:${levelEvent.to}` : '';
   return {
     levelEvent,
     shown: levelEvent !== null && !dismissedEvents.has(key),

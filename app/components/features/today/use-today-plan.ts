@@ -4,10 +4,10 @@ import { useMemo } from 'react';
 import { useAuthState } from '@/lib/auth-state';
 import { takeEarlyToday } from '@/lib/early-home';
 import { type CacheNamespace, getLocalCache } from '@/lib/local-cache';
-import { deviceLocalDate } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { type TodayRequest, todayRequest } from '@/lib/today-request';
 import { useCacheNamespace, useLearningLanguage } from '@/lib/use-learning-language';
+import { useLocalDate } from '@/lib/use-local-date';
 
 const STALE_MS = 15_000;
 const CACHE_FAMILY = 'today-plan';
@@ -40,7 +40,7 @@ export function useTodayPlan(enabled = true): UseQueryResult<TodayPlan> {
 
 export function useTodayRequest(): TodayRequest {
   const language = useLearningLanguage();
-  const localDate = deviceLocalDate();
+  const localDate = useLocalDate();
   return useMemo(() => todayRequest(language, localDate), [language, localDate]);
 }
 

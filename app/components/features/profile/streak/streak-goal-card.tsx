@@ -8,7 +8,7 @@ import { ProgressRing } from '@/components/shared/status/progress-ring';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { type Messages, useT } from '@/i18n';
-import { deviceLocalDate } from '@/lib/local-date';
+import { useLocalDate } from '@/lib/use-local-date';
 import { StreakFlame } from '../../celebration/streak-flame';
 import { StreakDays } from './streak-days';
 import { StreakGoalSkeleton } from './streak-goal-skeleton';
@@ -33,6 +33,7 @@ export const StreakGoalCard = memo(function StreakGoalCard({
   onEditGoal,
 }: StreakGoalCardProps) {
   const texts = useT().profile.streak;
+  const today = useLocalDate();
   if (signedIn && loading && !view) return <StreakGoalSkeleton />;
 
   const days = view?.streak ?? 0;
@@ -56,7 +57,7 @@ export const StreakGoalCard = memo(function StreakGoalCard({
         </View>
         {view && <Goal view={view} />}
       </Pressable>
-      <StreakDays days={view?.week ?? emptyStreakWeek(deviceLocalDate())} />
+      <StreakDays days={view?.week ?? emptyStreakWeek(today)} />
       <View className="min-h-[52px] flex-row items-center justify-between gap-3 border-line border-t px-4 py-2 dark:border-line-dark">
         <Text className="shrink text-[13px] text-muted leading-[18px] dark:text-muted-dark">
           {statusText(signedIn, view, texts)}

@@ -1,7 +1,8 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useAuthState } from '@/lib/auth-state';
-import { deviceLocalDate, deviceTimeZone } from '@/lib/local-date';
+import { deviceTimeZone } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { useLocalDate } from '@/lib/use-local-date';
 
 export const weeklyLearningQueryOptions = (userId: string | undefined, localDate: string) =>
   queryOptions({
@@ -13,7 +14,7 @@ export const weeklyLearningQueryOptions = (userId: string | undefined, localDate
 /** What the signed-in learner has done this week, and the day for which it was asked. */
 export function useWeeklyLearning(enabled: boolean) {
   const userId = useAuthState().user?.id;
-  const localDate = deviceLocalDate();
+  const localDate = useLocalDate();
   const query = useQuery({
     ...weeklyLearningQueryOptions(userId, localDate),
     enabled: enabled && userId !== undefined,

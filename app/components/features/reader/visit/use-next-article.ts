@@ -8,6 +8,7 @@ import { deviceLocalDate, deviceTimeZone } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { trackToday } from '@/lib/track-today';
 import { useLearningLanguage } from '@/lib/use-learning-language';
+import { useLocalDate } from '@/lib/use-local-date';
 import { nextChainParam } from './reading-chain';
 
 export interface NextArticle {
@@ -38,7 +39,7 @@ export type NextArticleHandle = ReturnType<typeof useNextArticle>;
 export function useNextArticle({ articleId, chain, fallback, enabled = true }: NextArticleInput) {
   const { status, user } = useAuthState();
   const signedIn = status === 'authenticated';
-  const localDate = deviceLocalDate();
+  const localDate = useLocalDate();
   const language = useLearningLanguage();
   const { data, isSuccess, isPending } = useQuery({
     queryKey: ['reader-next', user?.id, localDate, articleId, language],

@@ -7,7 +7,7 @@ import { useAuthState } from '@/lib/auth-state';
 import { deviceLocalDate } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { runWhenIdle } from '@/lib/run-when-idle';
-import { invalidateArticleProgress } from '@/lib/stale-answers';
+import { invalidateArticleLists, invalidateArticleProgress } from '@/lib/stale-answers';
 import { guestReadingStore } from '@/state/guest-reading';
 import { noteArticleCompleted } from '@/state/store-review';
 import { useIsReading } from './use-is-reading';
@@ -61,6 +61,7 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
         analytics.capture('article_read', { article_id: articleId, step: 'complete' });
       }
       invalidateArticleProgress(client);
+      if (progress.read && !current.progress?.read) invalidateArticleLists(client);
     },
     [client, articleId, versionId],
   );

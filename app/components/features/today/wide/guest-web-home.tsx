@@ -11,7 +11,7 @@ import { StateView } from '@/components/shared/status/state-view';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
-import { deviceLocalDate } from '@/lib/local-date';
+import { useLocalDate } from '@/lib/use-local-date';
 import { useNotificationState } from '@/state/notification-state';
 import { useAuthPrompt } from '../../auth/use-auth-prompt';
 import { DailyVocabularyList } from '../../blog/daily-vocabulary-list';
@@ -72,7 +72,7 @@ export function GuestWebHome() {
 function GuestReading({ home }: { home: GuestHome }) {
   const { articles: texts, today } = useT();
   const { pick, readToday } = home;
-  const finishedToday = useNotificationState().guestReadDate === deviceLocalDate();
+  const finishedToday = useNotificationState().guestReadDate === useLocalDate();
   const card = useRef<View>(null);
   useSeenOnce(card, () => trackGuestPlanViewed(finishedToday, readToday), pick.today !== null);
 
