@@ -22,6 +22,9 @@ export interface KanjiFacts {
   frequencyRank: number | null;
 }
 
+/** Everyday characters that the lists of the levels leave out. */
+const UNLISTED: Readonly<Record<string, JlptLevel>> = { 分: 'N5', 無: 'N3', 的: 'N3' };
+
 const levels = new Map<string, JlptLevel | null>();
 
 /** The level alone, which is asked for every character of every word. */
@@ -43,7 +46,7 @@ export function findKanji(character: string): KanjiFacts | null {
     onReadings: facts.on_readings,
     kunReadings: facts.kun_readings,
     nameReadings: facts.name_readings,
-    level: facts.jlpt ? (JLPT_LEVELS[5 - facts.jlpt] ?? null) : null,
+    level: UNLISTED[character] ?? (facts.jlpt ? (JLPT_LEVELS[5 - facts.jlpt] ?? null) : null),
     grade: facts.grade,
     strokeCount: facts.stroke_count,
     frequencyRank: facts.freq_mainichi_shinbun,

@@ -64,7 +64,17 @@ test('the queue goes on where the plan ends, without its articles, to the last o
   }
   const { items } = await app.article.list({ jlptLevel: 'N5', limit: 50 });
   expect([...planned, ...seen].sort()).toEqual(items.map(({ article }) => article.id).sort());
+});
 
-  const next = await app.today.nextArticles({ localDate: today, limit: 1, currentArticleId: planned[0] });
-  expect(next.items.map(({ articleId }) => articleId)).not.toContain(planned[0]);
+test('who reads on meets every unread article once, before any of them counts as read', async () => {
+  const { app } = server.as(await server.signUp('on-and-on@example.com'));
+  const { items } = await app.article.list({ jlptLevel: 'N5', limit: 50 });
+  const read: string[] = [];
+  let currentArticleId = items[1]?.article.id;
+  while (currentArticleId && !read.includes(currentArticleId)) {
+    read.push(currentArticleId);
+    const next = await app.today.nextArticles({ localDate: today, limit: 1, currentArticleId });
+    currentArticleId = next.items[0]?.articleId;
+  }
+  expect(read.sort()).toEqual(items.map(({ article }) => article.id).sort());
 });

@@ -5,7 +5,7 @@ import { readClock } from '../learning/learner-clock';
 import { checkLocalDay } from '../learning/local-day';
 import { readLearner } from '../today/learner';
 import { followLevel, levelInForce, type PlannedTask, planTasks } from '../today/plan-tasks';
-import { pageQueue } from '../today/queue';
+import { nextToRead, pageQueue } from '../today/queue';
 import { buildTodayPlan, storiesOf } from '../today/today-plan';
 import { forUsers } from './implement';
 
@@ -26,18 +26,12 @@ export const today = {
     const { database, content, caller, origin } = context;
     const clock = await readClock(database, caller.id, input);
     const learner = await readLearner(context, caller.id, clock);
-    // What the reader offers next may well be today's article; the queue below the tasks doesn't repeat them.
-    const without = input.currentArticleId
-      ? new Set([input.currentArticleId])
-      : storiesOf(content, (await readTasks(database, caller.id, clock.today)) ?? []);
-    return pageQueue(content, levelInForce(content, learner).level, {
-      origin,
-      language: toLanguage(input.language),
-      marks: learner.marks,
-      cursor: input.cursor,
-      limit: input.limit,
-      without,
-    });
+    const { level } = levelInForce(content, learner);
+    const view = { origin, language: toLanguage(input.language), marks: learner.marks };
+    if (input.currentArticleId) return nextToRead(content, level, input.currentArticleId, view);
+    // The queue stands below the day's tasks and doesn't repeat them.
+    const without = storiesOf(content, (await readTasks(database, caller.id, clock.today)) ?? []);
+    return pageQueue(content, level, { ...view, cursor: input.cursor, limit: input.limit, without });
   }),
 
   goal: forUsers.app.today.goal.handler(({ context }) => readGoal(context.database, context.caller.id)),

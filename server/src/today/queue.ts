@@ -43,6 +43,23 @@ export function unreadAt({ stories }: Content, level: JlptLevel, marks: Marks): 
 }
 
 /**
+ * What the reader offers next: the unread story behind the one on screen, and after the last one the first. The
+ * newest each time would lead to and fro between two of them, since an article counts as read only later.
+ */
+export function nextToRead(
+  content: Content,
+  level: JlptLevel,
+  currentId: string,
+  view: QueueView,
+): QueuePage {
+  const place = ({ story }: FoundVersion) => content.stories.indexOf(story);
+  const current = content.stories.findIndex(({ id }) => id === currentId);
+  const others = unreadAt(content, level, view.marks).filter(({ story }) => story.id !== currentId);
+  const next = others.find((found) => place(found) > current) ?? others[0];
+  return { items: next ? [toQueueItem(next, view)] : [], exhausted: others.length <= 1 };
+}
+
+/**
  * A page of the unread stories at a level. The cursor is the last story shown, so that the pages fit together
  * however many of them have been read meanwhile.
  */
