@@ -14,6 +14,9 @@ const signInAs = (id: string | null) =>
 /** What the server has been asked for, until the test answers it. */
 const waiting: ((text: string) => void)[] = [];
 
+/** Until it is, no text is asked for. */
+let languageKnown = true;
+
 /** A page with an article open. */
 const openArticle = () =>
   renderHook(
@@ -22,6 +25,7 @@ const openArticle = () =>
       article: useQuery({
         queryKey: ['article-detail', 'fox-n4', 'en'],
         queryFn: () => new Promise<string>((resolve) => waiting.push(resolve)),
+        enabled: languageKnown,
       }).data,
     }),
     { wrapper: MobileQueryProvider },
@@ -69,6 +73,10 @@ it('leaves the text to a guest who signs in while reading, until the marks are t
   const page = openArticle();
   await answer(page, 'plain');
   signInAs('mio');
+  languageKnown = false;
+  page.rerender();
+  expect(page.result.current.article).toBe('plain');
+  languageKnown = true;
   page.rerender();
   await isAsked();
   expect(page.result.current.article).toBe('plain');

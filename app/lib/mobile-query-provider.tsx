@@ -36,7 +36,8 @@ function removeOtherUsersQueries(client: QueryClient, userId: string | undefined
 function forgetMarks(client: QueryClient, formerUserId: string | undefined): void {
   const predicate = ({ queryKey: [family] }: Query) =>
     typeof family === 'string' && QUERY_FRESHNESS[family]?.marked === true;
-  client.removeQueries({ type: 'inactive', predicate });
+  // A screen that waits for the profile asks for nothing and still shows what it has.
+  client.removeQueries({ predicate: (query) => predicate(query) && query.getObserversCount() === 0 });
   if (!formerUserId) {
     client.invalidateQueries({ predicate });
     return;

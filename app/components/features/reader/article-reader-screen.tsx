@@ -1,25 +1,21 @@
-import { useQuery } from '@tanstack/react-query';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { firstParameter } from '@/lib/first-parameter';
-import { useLearningLanguageState } from '@/lib/use-learning-language';
+import { useLearningLanguage } from '@/lib/use-learning-language';
 import { ArticleErrorState } from './article-error-state';
 import { ArticleReaderContent } from './article-reader-content';
 import { knownArticleCover } from './header/known-covers';
 import { ReaderAreaProvider } from './reader-area';
 import { ReaderSkeleton } from './reader-skeleton';
 import { useReaderWindow } from './use-reader-window';
-import { articleDetailQuery } from './visit/article-detail-query';
+import { useArticleDetail } from './visit/use-article-detail';
 
 /** One article, from its opening to its end. The reader itself starts only when there is a text to read. */
 export function ArticleReaderScreen() {
   const slug = useArticleSlug();
   const { area } = useReaderWindow();
-  const { language, ready } = useLearningLanguageState();
-  const { isPending, isError, refetch } = useQuery({
-    ...articleDetailQuery(slug, language),
-    enabled: slug !== '' && ready,
-  });
+  const language = useLearningLanguage();
+  const { isPending, isError, refetch } = useArticleDetail(slug);
 
   // A second try goes on behind the error, which stays until it has succeeded.
   const article = `${language}:${slug}`;

@@ -33,6 +33,7 @@ interface TokenInputs {
 export class ReaderSegmentsCache {
   private readonly tokens = new Map<string, { inputs: TokenInputs; tokens: readonly ReaderToken[] }>();
   private readonly items = new Map<string, ReaderSegmentItem>();
+  private rows: readonly ReaderSegmentItem[] = [];
 
   tokensFor(id: string, inputs: TokenInputs, build: () => readonly ReaderToken[]): readonly ReaderToken[] {
     const last = this.tokens.get(id);
@@ -48,6 +49,13 @@ export class ReaderSegmentsCache {
     if (last && sameItem(last, item)) return last;
     this.items.set(item.id, item);
     return item;
+  }
+
+  /** The same list as long as nothing in it changes. */
+  list(rows: readonly ReaderSegmentItem[]): readonly ReaderSegmentItem[] {
+    const isSame = rows.length === this.rows.length && rows.every((row, index) => row === this.rows[index]);
+    if (!isSame) this.rows = rows;
+    return this.rows;
   }
 }
 

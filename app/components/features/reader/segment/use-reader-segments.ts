@@ -21,7 +21,7 @@ export function useReaderSegments(
   const [cache] = useState(() => new ReaderSegmentsCache());
   const articleKey = useMemo(() => (detail ? articleSavedKey(detail, savedWords) : ''), [detail, savedWords]);
   const segments = useMemo(
-    () => (detail ? readerSegmentItems(detail, articleKey, cache) : NO_SEGMENTS),
+    () => (detail ? cache.list(readerSegmentItems(detail, articleKey, cache)) : NO_SEGMENTS),
     [detail, articleKey, cache],
   );
   return useMemo(

@@ -1,6 +1,6 @@
-import { queryOptions } from '@tanstack/react-query';
+import { type QueryClient, queryOptions } from '@tanstack/react-query';
 import type { PrimaryLanguageCode } from '@wendle/common';
-import type { ArticleDetail } from '@wendle/common/contract';
+import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { noteMarks, type ToldMarks } from '@/components/features/learning/saved';
 import type { SavedMark } from '@/components/features/learning/saved-marks';
 import { mobileRpc } from '@/lib/mobile-rpc';
@@ -15,6 +15,27 @@ export const articleDetailQuery = (slug: string, language: PrimaryLanguageCode) 
 
 /** Begins the keys of one article in every language. */
 export const articleDetailKeys = (slug: string) => ['article-detail', slug];
+
+/** A version's new marks hold wherever it is opened again, in each language and among the other versions. */
+export function keepProgress(client: QueryClient, versionId: string, progress: ArticleProgress): void {
+  for (const { queryKey, state } of client.getQueryCache().findAll({ queryKey: ['article-detail'] })) {
+    client.setQueryData<ArticleDetail>(
+      queryKey,
+      (detail) => detail && withProgress(detail, versionId, progress),
+      {
+        updatedAt: state.dataUpdatedAt,
+      },
+    );
+  }
+}
+
+function withProgress(detail: ArticleDetail, versionId: string, progress: ArticleProgress): ArticleDetail {
+  if (!detail.versions.some(({ id }) => id === versionId) && detail.version.id !== versionId) return detail;
+  const versions = detail.versions.map((version) =>
+    version.id === versionId ? { ...version, readCompleted: progress.read } : version,
+  );
+  return { ...detail, versions, ...(detail.version.id === versionId && { progress }) };
+}
 
 const marksOfArticle = ({
   article,

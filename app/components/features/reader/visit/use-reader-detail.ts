@@ -9,10 +9,9 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { mobileRpc } from '@/lib/mobile-rpc';
-import { useLearningLanguageState } from '@/lib/use-learning-language';
 import { applyAudioVariant } from '../audio/apply-audio-variant';
 import { voiceOverlayState } from '../audio/use-voice-on-demand';
-import { articleDetailQuery } from './article-detail-query';
+import { useArticleDetail } from './use-article-detail';
 import { useSettledAfter } from './use-settled-after';
 
 export interface ReaderDetail {
@@ -40,8 +39,7 @@ export function useReaderDetail(
   slug: string,
   { profileSpeakerId }: { profileSpeakerId: string | null | undefined },
 ): ReaderDetail {
-  const { language, ready } = useLearningLanguageState();
-  const detailQuery = useQuery({ ...articleDetailQuery(slug, language), enabled: slug !== '' && ready });
+  const detailQuery = useArticleDetail(slug);
   const baseDetail = detailQuery.data ?? null;
   const secondaryReady = useSettledAfter(baseDetail !== null, READER_SECONDARY_DELAY_MS);
 

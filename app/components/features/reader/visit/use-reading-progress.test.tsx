@@ -34,7 +34,7 @@ function read(detail: ArticleDetail, signedIn = true) {
     initialProps: { shown: detail },
     wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
   });
-  return { ...hook, invalidate };
+  return { ...hook, client, invalidate };
 }
 
 const pass = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1_000));
@@ -80,6 +80,22 @@ test('the end of reading is told once and freshens what counts on it', async () 
   act(() => result.current.markQuizDone());
   await act(async () => result.current.recordAudioFinished());
   expect(result.current.progress).toEqual(marks('read', 'audio', 'quiz'));
+});
+
+test('an article that is opened again has its new marks, in each language', async () => {
+  const detail = article('n4', marks('audio'));
+  const { client } = read(detail);
+  for (const language of ['en', 'fr'])
+    client.setQueryData(['article-detail', 'peach-boy-n4', language], detail);
+  client.setQueryData(['article-detail', 'peach-boy-n5', 'en'], article('n5', marks()));
+  learning.recordReading.mockResolvedValue(marks('read', 'audio'));
+  await pass(10);
+  const cached = client.getQueriesData<ArticleDetail>({ queryKey: ['article-detail'] });
+  expect(cached.map(([, data]) => data?.progress)).toEqual([
+    marks('read', 'audio'),
+    marks('read', 'audio'),
+    marks(),
+  ]);
 });
 
 test('an answer that comes after a switch of level leaves the new level alone', async () => {

@@ -10,6 +10,7 @@ import { runWhenIdle } from '@/lib/run-when-idle';
 import { invalidateArticleLists, invalidateArticleProgress } from '@/lib/stale-answers';
 import { guestReadingStore } from '@/state/guest-reading';
 import { noteArticleCompleted } from '@/state/store-review';
+import { keepProgress } from './article-detail-query';
 import { useIsReading } from './use-is-reading';
 
 export interface ReadingProgress {
@@ -60,6 +61,7 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
         noteArticleCompleted();
         analytics.capture('article_read', { article_id: articleId, step: 'complete' });
       }
+      if (versionId) keepProgress(client, versionId, progress);
       invalidateArticleProgress(client);
       if (progress.read && !current.progress?.read) invalidateArticleLists(client);
     },
