@@ -7,11 +7,13 @@ import { useVoiceOnDemand, voiceOverlayState } from './use-voice-on-demand';
 const visitor = vi.hoisted(() => ({
   status: 'anonymous',
   signedIn: false,
+  isHere: true,
   requireSignIn: vi.fn(),
   capture: vi.fn(),
 }));
 vi.mock('@/lib/auth-state', () => ({ useAuthState: () => visitor }));
 vi.mock('@/components/features/auth/use-feature-gate', () => ({ useFeatureGate: () => visitor }));
+vi.mock('@/components/navigation/use-screen-focused', () => ({ useScreenFocused: () => visitor.isHere }));
 vi.mock('@/lib/analytics/analytics', () => ({ analytics: visitor }));
 
 const controls = (): ArticleAudioControls => ({
@@ -39,7 +41,7 @@ const controls = (): ArticleAudioControls => ({
 });
 
 beforeEach(() => {
-  Object.assign(visitor, { status: 'anonymous', signedIn: false });
+  Object.assign(visitor, { status: 'anonymous', signedIn: false, isHere: true });
   visitor.requireSignIn.mockClear();
   visitor.capture.mockClear();
 });
@@ -62,6 +64,29 @@ test('a wish to play waits for the chosen voice, and the last wish is fulfilled 
   expect(vi.mocked(after.playArticle).mock.calls).toEqual([['s2']]);
   expect(after.toggleArticle).not.toHaveBeenCalled();
   expect(result.current).toBe(after);
+});
+
+test.each([
+  ['a pause', (audio: ArticleAudioControls) => audio.pause()],
+  [
+    'a visit to another screen',
+    () => {
+      visitor.isHere = false;
+    },
+  ],
+])('%s drops the wish to play', (_, interrupt) => {
+  const audio = controls();
+  const { result, rerender } = renderHook(
+    (voice) => useVoiceOnDemand(audio, { ...voice, request: () => {} }),
+    { initialProps: { deferred: true, loading: false } },
+  );
+  act(() => result.current.toggleArticle());
+  rerender({ deferred: false, loading: true });
+  interrupt(result.current);
+  rerender({ deferred: false, loading: true });
+  visitor.isHere = true;
+  rerender({ deferred: false, loading: false });
+  expect(audio.toggleArticle).not.toHaveBeenCalled();
 });
 
 const voice = {

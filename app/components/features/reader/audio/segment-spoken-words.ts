@@ -1,8 +1,7 @@
-import { audioController } from '@/lib/audio/audio-controller';
 import { createEmitter } from '@/platform/emitter';
 import { indexSet, NO_SPOKEN_INDEXES, type SpokenWords } from '../word/spoken-words';
 import type { ReaderPlaybackStore } from './reader-playback-store';
-import { parseSpokenKey, spokenKey } from './spoken-key';
+import { followSpokenWords, parseSpokenKey, spokenKey } from './spoken-key';
 
 /** Follows the narration through one segment. It listens to the player only while a word listens to it. */
 export function createSegmentSpokenWords(store: ReaderPlaybackStore, segmentId: string): SpokenWords {
@@ -14,7 +13,7 @@ export function createSegmentSpokenWords(store: ReaderPlaybackStore, segmentId: 
   let sentence = NO_SPOKEN_INDEXES;
 
   const refresh = (): boolean => {
-    const nextKey = spokenKey(audioController.getState(), store.get().source, segmentId);
+    const nextKey = spokenKey(store.get().source, segmentId);
     if (nextKey === key) return false;
     key = nextKey;
     const indexes = parseSpokenKey(key);
@@ -27,9 +26,16 @@ export function createSegmentSpokenWords(store: ReaderPlaybackStore, segmentId: 
   };
   const attach = () => {
     refresh();
-    const leaves = [audioController.subscribe(update), store.subscribe(update)];
+    const follow = () => followSpokenWords(store.get().source, segmentId, update);
+    let leaveSound = follow();
+    const leaveStore = store.subscribe(() => {
+      leaveSound();
+      leaveSound = follow();
+      update();
+    });
     detach = () => {
-      for (const leave of leaves) leave();
+      leaveStore();
+      leaveSound();
     };
   };
   const refreshUnheard = () => {

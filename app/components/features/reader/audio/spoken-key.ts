@@ -1,4 +1,5 @@
-import type { AudioState } from '@/lib/audio/audio-state';
+import { audioController } from '@/lib/audio/audio-controller';
+import { followSound, soundPosition } from '@/lib/audio/sound-position';
 import type { AudioTrack } from './article-tracks';
 import type { TimelineWord, TrackTimeline } from './word-timeline';
 
@@ -19,15 +20,34 @@ export const NO_SPOKEN_TOKENS: readonly number[] = [];
 export const NO_SPOKEN_WORDS: SpokenIndexes = { words: NO_SPOKEN_TOKENS, sentence: NO_SPOKEN_TOKENS };
 
 /** Names the word being spoken in a segment, such as "s1:3,4|2,3,4,5". Empty when nothing of it is. */
-export function spokenKey(
-  { owner, currentTimeMs }: Pick<AudioState, 'owner' | 'currentTimeMs'>,
+export function spokenKey(source: SpokenSource, segmentId: string | null | undefined): string {
+  const narration = narrationOf(source, segmentId);
+  const word = narration && activeTimedWord(narration.words, soundPosition() - narration.startMs);
+  return word ? `${segmentId}:${word.tokenIndexes.join()}|${word.sentenceTokenIndexes.join()}` : '';
+}
+
+/** Calls back at each word of a segment as its sound begins, and whenever the player has something to say. */
+export function followSpokenWords(
   source: SpokenSource,
   segmentId: string | null | undefined,
-): string {
+  listener: () => void,
+): () => void {
+  const nextWord = () => {
+    const narration = narrationOf(source, segmentId);
+    if (!narration) return undefined;
+    const position = soundPosition() - narration.startMs;
+    const next = narration.words.find(({ startMs }) => startMs > position);
+    return next && narration.startMs + next.startMs;
+  };
+  return followSound(nextWord, listener);
+}
+
+/** The timed words of a segment, while it is its turn, and where in the file they begin. */
+function narrationOf(source: SpokenSource, segmentId: string | null | undefined) {
   const { track, trackTimeline } = source;
-  if (!segmentId || owner !== source.owner || !track || trackTimeline?.segmentId !== segmentId) return '';
-  const word = activeTimedWord(trackTimeline.words, currentTimeMs - (track.startTimeMs ?? 0));
-  return word ? `${segmentId}:${word.tokenIndexes.join()}|${word.sentenceTokenIndexes.join()}` : '';
+  if (!segmentId || !audioController.isOwner(source.owner)) return undefined;
+  if (!track || trackTimeline?.segmentId !== segmentId) return undefined;
+  return { words: trackTimeline.words, startMs: track.startTimeMs ?? 0 };
 }
 
 export function parseSpokenKey(key: string): SpokenIndexes {

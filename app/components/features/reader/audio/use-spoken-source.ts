@@ -1,7 +1,6 @@
-import { useMemo } from 'react';
-import { useAudioState } from '@/lib/audio/use-audio-state';
+import { useCallback, useMemo, useSyncExternalStore } from 'react';
 import type { ReaderToken } from '../text/reader-tokens';
-import { parseSpokenKey, type SpokenSource, spokenKey } from './spoken-key';
+import { followSpokenWords, parseSpokenKey, type SpokenSource, spokenKey } from './spoken-key';
 import type { ArticleAudioControls } from './use-article-audio';
 import { buildWordTimeline } from './word-timeline';
 
@@ -26,6 +25,10 @@ export function useSegmentSpokenIndexes(
   source: SpokenSource,
   segmentId: string | null | undefined,
 ): readonly number[] {
-  const key = useAudioState((state) => spokenKey(state, source, segmentId));
+  const follow = useCallback(
+    (listener: () => void) => followSpokenWords(source, segmentId, listener),
+    [source, segmentId],
+  );
+  const key = useSyncExternalStore(follow, () => spokenKey(source, segmentId));
   return useMemo(() => parseSpokenKey(key).words, [key]);
 }

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
+import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import type { ArticleAudioControls } from './use-article-audio';
 
 interface VoiceRequest {
@@ -34,29 +35,42 @@ interface VoiceOnDemand {
   request: () => void;
 }
 
-/** Holds back a wish to play until the chosen voice is there, and then fulfils it. */
+/**
+ * Holds back a wish to play until the chosen voice is there, and then fulfils it. Whoever pauses or leaves
+ * meanwhile has dropped it: the voice would start over a word that is being looked up, or on another screen.
+ */
 export function useVoiceOnDemand(
   audio: ArticleAudioControls,
   { deferred, loading, request }: VoiceOnDemand,
 ): ArticleAudioControls {
   const wish = useRef<((audio: ArticleAudioControls) => void) | null>(null);
+  const focused = useScreenFocused();
 
   useEffect(() => {
+    if (!focused) wish.current = null;
     if (!wish.current || deferred || loading) return;
     const fulfil = wish.current;
     wish.current = null;
     fulfil(audio);
   });
 
-  if (!deferred) return audio;
-  const holdBack = (action: (audio: ArticleAudioControls) => void) => {
-    wish.current = action;
-    request();
-  };
-  return {
-    ...audio,
-    toggleArticle: () => holdBack((ready) => ready.toggleArticle()),
-    toggleSegment: (segmentId) => holdBack((ready) => ready.toggleSegment(segmentId)),
-    playArticle: (segmentId) => holdBack((ready) => ready.playArticle(segmentId)),
-  };
+  return useMemo(() => {
+    if (!deferred && !loading) return audio;
+    const pause = () => {
+      wish.current = null;
+      audio.pause();
+    };
+    if (!deferred) return { ...audio, pause };
+    const holdBack = (action: (audio: ArticleAudioControls) => void) => {
+      wish.current = action;
+      request();
+    };
+    return {
+      ...audio,
+      pause,
+      toggleArticle: () => holdBack((ready) => ready.toggleArticle()),
+      toggleSegment: (segmentId) => holdBack((ready) => ready.toggleSegment(segmentId)),
+      playArticle: (segmentId) => holdBack((ready) => ready.playArticle(segmentId)),
+    };
+  }, [audio, deferred, loading, request]);
 }
