@@ -10,6 +10,7 @@ import { mobile } from './mobile';
 import { search } from './search';
 import { speech } from './speech';
 import { today } from './today';
+import { typing } from './typing';
 import { user } from './user';
 import { vocabulary } from './vocabulary';
 
@@ -27,6 +28,7 @@ export const contract = {
     search,
     speech,
     today,
+    typing,
     user,
     vocabulary,
   },

@@ -9,8 +9,16 @@ import {
 import { localDateSchema } from '../schemas/pieces';
 import { readingSummaryInputSchema } from '../schemas/reading-summary';
 import { trimmedText } from '../schemas/text';
+import { vocabularyOverviewSchema } from '../schemas/vocabulary-session';
 import { type Done, get, post } from './procedure';
-import type { ArticleProgress, FinishedArticle, LearningSidebar, WeeklyLearning } from './records';
+import type {
+  ArticleProgress,
+  FinishedArticle,
+  LearningSidebar,
+  VocabularyOverview,
+  WeeklyLearning,
+} from './records';
+import { review } from './review';
 
 export const learning = {
   recordReading: post.input(recordReadingSchema).output(type<ArticleProgress>()),
@@ -29,4 +37,6 @@ export const learning = {
   history: get
     .input(listReadingHistorySchema)
     .output(type<{ items: FinishedArticle[]; totalPages: number }>()),
+  review,
+  vocabulary: { overview: get.input(vocabularyOverviewSchema).output(type<VocabularyOverview>()) },
 };

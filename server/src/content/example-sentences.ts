@@ -1,7 +1,7 @@
 import { getJlptLevelRank, type JlptLevel, sliceStoredTokens } from '@wendle/common';
 import type { Content } from './load-content';
 import type { ExampleSentence } from './read-examples';
-import type { StorySegment } from './story';
+import type { StorySegment, StoryVersion } from './story';
 import { translate } from './translations';
 
 /** Every sentence of the library, the easiest first, and of these the ones that were written as examples. */
@@ -9,13 +9,13 @@ export function readExampleSentences({
   examples,
   stories,
 }: Pick<Content, 'examples' | 'stories'>): ExampleSentence[] {
-  const told = stories.flatMap(({ versions }) =>
-    versions.flatMap(({ jlptLevel, segments }) =>
-      segments.flatMap((segment) => toSentences(segment, jlptLevel)),
-    ),
-  );
+  const told = stories.flatMap(({ versions }) => versions.flatMap(sentencesOf));
   return [...examples, ...told].sort((a, b) => getJlptLevelRank(a.jlptLevel) - getJlptLevelRank(b.jlptLevel));
 }
+
+/** A story's text, sentence by sentence. */
+export const sentencesOf = ({ jlptLevel, segments }: StoryVersion): ExampleSentence[] =>
+  segments.flatMap((segment) => toSentences(segment, jlptLevel));
 
 /** A segment whose translations all have as many sentences as the text is cut; any other stays whole. */
 function toSentences(segment: StorySegment, jlptLevel: JlptLevel): ExampleSentence[] {

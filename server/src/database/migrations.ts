@@ -230,4 +230,33 @@ export const MIGRATIONS: readonly string[] = [
   DROP INDEX wordByDueTime;
   ALTER TABLE word DROP COLUMN dueAt;
   `,
+  `
+  ALTER TABLE wordReview ADD COLUMN kind TEXT NOT NULL DEFAULT 'review';
+  CREATE TABLE reviewRound (
+    id TEXT PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    kind TEXT NOT NULL,
+    startedAt TEXT NOT NULL
+  );
+  CREATE INDEX reviewRoundByUser ON reviewRound (userId);
+  CREATE TABLE reviewQuestion (
+    id TEXT PRIMARY KEY,
+    roundId TEXT NOT NULL REFERENCES reviewRound (id) ON DELETE CASCADE,
+    position INTEGER NOT NULL,
+    word TEXT NOT NULL,
+    question TEXT NOT NULL,
+    correctOptionId TEXT NOT NULL,
+    wrongOptionIds TEXT NOT NULL DEFAULT '[]',
+    outcome TEXT
+  );
+  CREATE INDEX reviewQuestionByRound ON reviewQuestion (roundId, position);
+
+  CREATE TABLE typingRun (
+    id TEXT PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    run TEXT NOT NULL,
+    savedAt TEXT NOT NULL
+  );
+  CREATE INDEX typingRunByUser ON typingRun (userId, savedAt);
+  `,
 ];

@@ -4,7 +4,9 @@ import type {
   PrimaryLanguageCode,
   VocabularyReviewBatchSize,
   VocabularyReviewMode,
+  VocabularySessionKind,
 } from '@wendle/common';
+import type { ReviewOutcome } from '@wendle/common/contract';
 import type { ColumnType, Generated } from 'kysely';
 
 /** The file holds 0 and 1. */
@@ -25,7 +27,11 @@ export interface Tables {
   quizAttempt: QuizAttemptTable;
   savedArticle: { id: string; userId: string; storyId: string; savedAt: string };
   word: WordTable;
-  wordReview: { id: Generated<number>; userId: string; text: string; outcome: string; reviewedAt: string };
+  wordReview: WordReviewTable;
+  reviewRound: { id: string; userId: string; kind: VocabularySessionKind; startedAt: string };
+  reviewQuestion: ReviewQuestionTable;
+  /** A finished typing practice, as the app sent it. */
+  typingRun: { id: string; userId: string; run: string; savedAt: string };
   lookup: { userId: string; text: string; lookedUpAt: string };
   todayTasks: { userId: string; day: string; tasks: string };
   todayEvent: { id: Generated<number>; userId: string; day: string; name: string; event: string };
@@ -155,6 +161,31 @@ export interface WordTable {
   restsUntil: string | null;
   /** It went wrong in the last review or typing run. */
   isMistake: DefaultFlag;
+}
+
+/** An answer in a round, once for each time that the word was asked. */
+export interface WordReviewTable {
+  id: Generated<number>;
+  userId: string;
+  text: string;
+  kind: VocabularySessionKind;
+  outcome: ReviewOutcome;
+  reviewedAt: string;
+}
+
+export interface ReviewQuestionTable {
+  id: string;
+  roundId: string;
+  position: number;
+  /** What the learner will have of the word once it is answered. */
+  word: string;
+  /** As the app gets it. */
+  question: string;
+  correctOptionId: string;
+  /** A list of the options that were tried. */
+  wrongOptionIds: Generated<string>;
+  /** Null while the question is open. */
+  outcome: ReviewOutcome | null;
 }
 
 export interface MailTable {

@@ -3,10 +3,13 @@ import { coverUrl, originalTitle } from '../articles/article-list';
 import { findVersion, versionOf } from '../articles/find-version';
 import { markArticle } from '../learning/article-marks';
 import { readClock } from '../learning/learner-clock';
+import { readLanguage } from '../learning/learner-language';
 import { checkLocalDay } from '../learning/local-day';
 import { readSidebar } from '../learning/sidebar';
 import { readWeekly } from '../learning/weekly';
+import { readOverview } from '../review/overview';
 import { forUsers } from './implement';
+import { review } from './review';
 
 export const learning = {
   recordReading: forUsers.app.learning.recordReading.handler(
@@ -104,4 +107,14 @@ export const learning = {
       return { items: items.slice(start, start + limit), totalPages: Math.ceil(items.length / limit) };
     },
   ),
+
+  review,
+
+  vocabulary: {
+    overview: forUsers.app.learning.vocabulary.overview.handler(async ({ input, context }) => {
+      const { database, caller } = context;
+      const language = await readLanguage(database, caller.id);
+      return readOverview(context, caller.id, input, language, await readClock(database, caller.id));
+    }),
+  },
 };

@@ -11,6 +11,7 @@ import { mobile } from './mobile';
 import { search } from './search';
 import { speech } from './speech';
 import { today } from './today';
+import { typing } from './typing';
 import { user } from './user';
 import { vocabulary } from './vocabulary';
 
@@ -27,6 +28,7 @@ export const router = procedures.router({
     search,
     speech,
     today,
+    typing,
     user,
     vocabulary,
   },

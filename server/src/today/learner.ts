@@ -1,12 +1,13 @@
 import type { JlptLevel, LevelChangeSource, TodayTrackEvent } from '@wendle/common';
 import type { DailyGoal } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
-import type { Dictionary } from '../dictionary/dictionary';
 import { type ArticleMark, readMarks } from '../learning/article-marks';
 import type { LearnerClock } from '../learning/learner-clock';
 import { readStreakDays } from '../learning/streak';
+import { collectWords, isNew } from '../words/collections';
 import { readAnswers, readWords } from '../words/learner-words';
 import { isDue, isInReview } from '../words/word';
+import type { WordSources } from '../words/word-lists';
 
 /** What a day's plan is made from. Days are the learner's own. */
 export interface Learner {
@@ -19,7 +20,14 @@ export interface Learner {
   /** Quizzes answered in full, the latest first. */
   quizzes: Quiz[];
   visits: Visit[];
-  words: { due: number; dueFromEarlierDays: number; reviewedToday: number; learnedToday: number };
+  words: {
+    due: number;
+    dueFromEarlierDays: number;
+    reviewedToday: number;
+    learnedToday: number;
+    /** How many words of each level are still to learn. */
+    newByLevel: Readonly<Record<JlptLevel, number>>;
+  };
   /** The latest first. */
   levelChanges: { from: JlptLevel | null; to: JlptLevel | null; source: LevelChangeSource; day: string }[];
   dismissals: { key: string; day: string }[];
@@ -41,10 +49,7 @@ export interface Visit {
   distinctLookups: number;
 }
 
-interface Services {
-  database: Database;
-  dictionary: Dictionary;
-}
+type Services = WordSources & { database: Database };
 
 export async function readLearner(services: Services, userId: string, clock: LearnerClock): Promise<Learner> {
   const { database } = services;
@@ -110,11 +115,22 @@ async function countWords(services: Services, userId: string, clock: LearnerCloc
   const answers = await readAnswers(services.database, userId);
   const due = words.filter((word) => isInReview(word) && isDue(word, clock));
   const isToday = (moment: string | null) => moment !== null && clock.dayOf(moment) === clock.today;
+  const countNew = async (level: JlptLevel) =>
+    (await collectWords(services, words, { type: 'jlpt', level }, 'en')).filter(isNew).length;
+  const reviewed = answers.filter(({ kind, reviewedAt }) => kind === 'review' && isToday(reviewedAt));
   return {
     due: due.length,
     dueFromEarlierDays: due.filter(({ dueOn }) => dueOn !== null && dueOn < clock.today).length,
-    reviewedToday: answers.filter(({ reviewedAt }) => isToday(reviewedAt)).length,
-    learnedToday: words.filter(({ learnedAt }) => isToday(learnedAt)).length,
+    // A word that was forgotten is asked again on the same day.
+    reviewedToday: new Set(reviewed.map(({ text }) => text)).size,
+    learnedToday: words.filter((word) => word.isFromList === 1 && isToday(word.learnedAt)).length,
+    newByLevel: {
+      N5: await countNew('N5'),
+      N4: await countNew('N4'),
+      N3: await countNew('N3'),
+      N2: await countNew('N2'),
+      N1: await countNew('N1'),
+    },
   };
 }
 

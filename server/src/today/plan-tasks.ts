@@ -61,7 +61,8 @@ export function followLevel(
   const { readingLevel, marks, words } = learner;
   return tasks.map((task) => {
     if (task.type === 'learn_new_words' && readingLevel && words.learnedToday < task.count) {
-      return { ...task, level: readingLevel };
+      const chosen = chooseNewWords(content, learner);
+      return chosen && chosen.level !== task.level ? { type: task.type, ...chosen } : task;
     }
     if (
       task.type === 'today_article' &&
@@ -107,8 +108,16 @@ function planNewWords(
   content: Content,
   learner: Learner,
 ): (PlannedTask & { type: 'learn_new_words' }) | null {
-  const { level } = levelInForce(content, learner);
-  return learner.words.due > 0 ? null : { type: 'learn_new_words', level, count: TODAY_LEARN_WORD_COUNT };
+  const chosen = learner.words.due > 0 ? null : chooseNewWords(content, learner);
+  return chosen && { type: 'learn_new_words', ...chosen };
+}
+
+/** Who knows all words of a level goes on with the next. */
+function chooseNewWords(content: Content, learner: Learner): { level: JlptLevel; count: number } | null {
+  const { newByLevel } = learner.words;
+  const place = JLPT_LEVELS.indexOf(levelInForce(content, learner).level);
+  const level = JLPT_LEVELS.slice(place).find((candidate) => newByLevel[candidate] > 0);
+  return level ? { level, count: Math.min(TODAY_LEARN_WORD_COUNT, newByLevel[level]) } : null;
 }
 
 function chooseArticle(content: Content, learner: Learner, today: string): ArticleChoice | null {

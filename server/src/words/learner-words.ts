@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { isJapaneseEntryText, isKanaOnly } from '@wendle/common';
+import { isJapaneseEntryText, isKanaOnly, type VocabularySessionKind } from '@wendle/common';
+import type { ReviewOutcome } from '@wendle/common/contract';
 import type { Insertable } from 'kysely';
 import type { Database } from '../database/open-database';
 import type { WordTable } from '../database/tables';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { LearnerClock } from '../learning/learner-clock';
+import { hadMistakes, remember } from './memory';
 import { isSaved, type Word } from './word';
 
 /** All that a learner has of words. A word that nobody can explain or read aloud is never due. */
@@ -76,11 +78,10 @@ export async function saveWords(
   );
   const added = words.filter(({ text }) => !saved.has(text));
   for (const word of added) {
-    const told = Object.fromEntries(TOLD.filter((key) => word[key]).map((key) => [key, word[key]]));
     await database
       .insertInto('word')
-      .values({ ...newWord(userId, word.text, today), ...told, savedAt: now })
-      .onConflict((conflict) => conflict.doUpdateSet({ ...told, savedAt: now }))
+      .values({ ...newWord(userId, word.text, today), ...told(word), savedAt: now })
+      .onConflict((conflict) => conflict.doUpdateSet({ ...told(word), savedAt: now }))
       .execute();
   }
   return added.map(({ text }) => text);
@@ -102,14 +103,96 @@ export async function unsaveWords(
   return removed;
 }
 
+/** What the learner's answer in a round leaves of a word. A round of new words brings them in. */
+export async function noteAnswer(
+  database: Database,
+  userId: string,
+  word: WordToSave,
+  { kind, outcome }: { kind: VocabularySessionKind; outcome: ReviewOutcome },
+  clock: LearnerClock,
+): Promise<void> {
+  if (kind === 'learn') {
+    await database
+      .insertInto('word')
+      .values({ ...newWord(userId, word.text, clock.today), ...told(word), isFromList: true })
+      .onConflict((conflict) => conflict.doUpdateSet({ isFromList: true }))
+      .execute();
+  }
+  const own = database
+    .selectFrom('word')
+    .selectAll()
+    .where('userId', '=', userId)
+    .where('text', '=', word.text);
+  const known = await own.executeTakeFirst();
+  if (known) {
+    await database
+      .updateTable('word')
+      .set({
+        ...remember(known, outcome, clock),
+        learnedAt: known.learnedAt ?? clock.now,
+        isMistake: hadMistakes(outcome),
+      })
+      .where('id', '=', known.id)
+      .execute();
+  }
+  await database
+    .insertInto('wordReview')
+    .values({ userId, text: word.text, kind, outcome, reviewedAt: clock.now })
+    .execute();
+}
+
+/** Notes which words went wrong in a practice, and which no longer do. */
+export async function noteMistakes(
+  database: Database,
+  userId: string,
+  words: readonly { text: string; isMistake: boolean }[],
+  { today }: LearnerClock,
+): Promise<void> {
+  for (const { text, isMistake } of words) {
+    if (isMistake) {
+      await database
+        .insertInto('word')
+        .values({ ...newWord(userId, text, today), isMistake })
+        .onConflict((conflict) => conflict.doUpdateSet({ isMistake }))
+        .execute();
+    } else {
+      await database
+        .updateTable('word')
+        .set({ isMistake })
+        .where('userId', '=', userId)
+        .where('text', '=', text)
+        .execute();
+    }
+  }
+}
+
+/** Lets the learner begin anew with a saved word. False when he has none of that id. */
+export async function forgetWord(
+  database: Database,
+  userId: string,
+  id: string,
+  { today }: LearnerClock,
+): Promise<boolean> {
+  const { numUpdatedRows } = await database
+    .updateTable('word')
+    .set({ memory: 0, dueOn: today, restsUntil: null })
+    .where('userId', '=', userId)
+    .where('id', '=', id)
+    .executeTakeFirst();
+  return numUpdatedRows > 0n;
+}
+
 /** When the learner answered which word, in all rounds. */
 export function readAnswers(database: Database, userId: string) {
   return database
     .selectFrom('wordReview')
-    .select(['text', 'reviewedAt'])
+    .select(['text', 'kind', 'reviewedAt'])
     .where('userId', '=', userId)
     .execute();
 }
+
+const told = (word: WordToSave): Partial<WordToSave> =>
+  Object.fromEntries(TOLD.filter((key) => word[key]).map((key) => [key, word[key]]));
 
 /** Due at once. */
 function newWord(userId: string, text: string, today: string): Insertable<WordTable> {

@@ -13,8 +13,12 @@ export const isSaved = ({ savedAt }: Word): boolean => savedAt !== null;
 /** Reviews ask for what the learner has saved, and for what came from a list to learn. */
 export const isInReview = (word: Word): boolean => isSaved(word) || word.isFromList === 1;
 
+export const isMistake = (word: Word): boolean => word.isMistake === 1;
+
 export const isMastered = ({ memory }: Word): boolean => memory === MASTERED;
 
 /** A word is due from the morning of its day on, but never right after it was forgotten. */
-export const isDue = ({ dueOn, restsUntil }: Word, { today, now }: LearnerClock): boolean =>
-  dueOn !== null && dueOn <= today && (restsUntil === null || restsUntil <= now);
+export const isDue = (
+  { dueOn, restsUntil }: Pick<Word, 'dueOn' | 'restsUntil'>,
+  { today, now }: LearnerClock,
+): boolean => dueOn !== null && dueOn <= today && (restsUntil === null || restsUntil <= now);

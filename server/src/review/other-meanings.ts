@@ -1,0 +1,109 @@
+import { getJlptLevelRank, isKanaOnly, seededShuffle } from '@wendle/common';
+import type { Dictionary } from '../dictionary/dictionary';
+import type { Entry, Reading } from '../dictionary/entry';
+import { sensesOf } from '../dictionary/word-list';
+import { type StudyWord, shortMeaning } from '../words/study-word';
+
+/**
+ * Meanings that a learner could take for the word's: of words of the same kind and about as hard, but none that is
+ * right as well, or nearly so. One seed always draws the same.
+ */
+export function drawOtherMeanings(
+  dictionary: Dictionary,
+  word: StudyWord,
+  count: number,
+  seed: string,
+): string[] {
+  const near = findNearGlosses(dictionary, word);
+  const meanings = [word.meaning];
+  for (const { readings } of seededShuffle(findPeers(dictionary, word), seed)) {
+    const meaning = shortMeaning(readings[0], word.language);
+    const isNear = readings.flatMap(glossesOf).some((gloss) => near.has(gloss));
+    if (meaning === '' || isNear || meanings.some((other) => sayTheSame(other, meaning))) continue;
+    meanings.push(meaning);
+    if (meanings.length > count) break;
+  }
+  return meanings.slice(1);
+}
+
+const FEWEST_PEERS = 20;
+
+function findPeers({ entries }: Dictionary, { entry, language }: StudyWord): readonly Entry[] {
+  const rank = getJlptLevelRank(entry?.level ?? 'N4');
+  const peers = entries.filter(
+    ({ level, isLevelListed, readings: [{ translations }] }) =>
+      isLevelListed && Math.abs(getJlptLevelRank(level) - rank) <= 1 && translations[language],
+  );
+  const sameKind = peers.filter((peer) => kindOf(peer) === kindOf(entry));
+  return sameKind.length < FEWEST_PEERS ? peers : sameKind;
+}
+
+/** Parts of speech are written as "godan verb" or "noun, suru verb". */
+const kindOf = (entry: Entry | null): string => {
+  const [first = 'noun'] = entry?.partOfSpeech?.split(', ') ?? [];
+  return first.split(' ').at(-1) ?? first;
+};
+
+/** Whether one of the two texts says what the other says, perhaps more closely: "tea" and "black tea". */
+function sayTheSame(one: string, other: string): boolean {
+  const [pieces, otherPieces] = [piecesOf(one), piecesOf(other)];
+  return pieces.some((piece) =>
+    otherPieces.some((otherPiece) => holds(piece, otherPiece) || holds(otherPiece, piece)),
+  );
+}
+
+/** Chinese and Korean put no blanks around what a longer word is made of. */
+const holds = (text: string, part: string): boolean =>
+  /^[\p{Script=Latin}\P{L}]+$/u.test(part) ? ` ${text} `.includes(` ${part} `) : text.includes(part);
+
+const piecesOf = (meaning: string): string[] =>
+  withoutNotes(meaning)
+    .split(/[,;、，；]/)
+    .map(bare)
+    .filter(Boolean);
+
+const withoutNotes = (text: string): string => text.replace(/[(（][^)）]*[)）]/g, '');
+
+/** "To meet (someone)" and "meet" say the same. */
+const bare = (gloss: string): string =>
+  withoutNotes(gloss.toLowerCase())
+    .trim()
+    .replace(/^(to be|to|an?|the) /, '');
+
+const glossesOf = ({ definition, translations: { en = '' } }: Reading): string[] => [
+  ...sensesOf(definition).flat().map(bare),
+  ...piecesOf(en),
+];
+
+/** All that the word can mean, and what other words say beside that in one breath: "big" leads to "huge". */
+function findNearGlosses(dictionary: Dictionary, { text, entry, meaning }: StudyWord): ReadonlySet<string> {
+  // In kana alone it may be any word of that sound.
+  const entries = [...(entry ? [entry] : []), ...(isKanaOnly(text) ? dictionary.findByReading(text) : [])];
+  const own = new Set([
+    ...piecesOf(meaning),
+    ...entries.flatMap(({ readings }) => readings.flatMap(glossesOf)),
+  ]);
+  const senses = sensesByGloss(dictionary);
+  return new Set([...own, ...[...own].flatMap((gloss) => senses.get(gloss)?.flat() ?? [])]);
+}
+
+const indexes = new WeakMap<Dictionary, ReadonlyMap<string, string[][]>>();
+
+/** The senses that each gloss stands in. */
+function sensesByGloss(dictionary: Dictionary): ReadonlyMap<string, string[][]> {
+  const known = indexes.get(dictionary);
+  if (known) return known;
+  const index = new Map<string, string[][]>();
+  for (const { definition } of dictionary.entries.flatMap(({ readings }) => readings)) {
+    for (const glosses of sensesOf(definition)) {
+      const sense = glosses.map(bare);
+      for (const gloss of sense) {
+        const senses = index.get(gloss);
+        if (senses) senses.push(sense);
+        else index.set(gloss, [sense]);
+      }
+    }
+  }
+  indexes.set(dictionary, index);
+  return index;
+}

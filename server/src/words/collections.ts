@@ -1,0 +1,66 @@
+import { type PrimaryLanguageCode, VOCABULARY_LEARN_GROUP_SIZE, type VocabularySource } from '@wendle/common';
+import type { VocabularyProgress } from '@wendle/common/contract';
+import type { LearnerClock } from '../learning/learner-clock';
+import { savedWords } from './learner-words';
+import { isDue, isInReview, isMastered, isMistake, type Word } from './word';
+import { findOwn, type ListedWord, readWordList, type WordSources } from './word-lists';
+
+/** A word of a collection, with what the learner has of it. */
+export interface CollectedWord {
+  listed: ListedWord;
+  own: Word | undefined;
+}
+
+/** The words of a source, in its order. */
+export async function collectWords(
+  sources: WordSources,
+  words: readonly Word[],
+  source: VocabularySource,
+  language: PrimaryLanguageCode,
+): Promise<CollectedWord[]> {
+  switch (source.type) {
+    case 'all':
+      return words.filter(isInReview).map(toCollected);
+    case 'bookmarks':
+      return savedWords(words).map(toCollected);
+    case 'mistakes':
+      return words.filter(isMistake).map(toCollected);
+    default: {
+      const listed = await readWordList(sources, source, language);
+      const findWord = findOwn(words);
+      const group = 'group' in source ? source.group : undefined;
+      return (group === undefined ? listed : groupOf(listed, group, VOCABULARY_LEARN_GROUP_SIZE)).map(
+        (word) => {
+          const own = findWord(word);
+          return { listed: own ? { ...word, text: own.text } : word, own };
+        },
+      );
+    }
+  }
+}
+
+/** Groups count from 1. */
+export const groupOf = <Item>(items: readonly Item[], group: number, size: number): Item[] =>
+  items.slice((group - 1) * size, group * size);
+
+export const isNew = ({ own }: CollectedWord): boolean => !own?.learnedAt;
+
+/** A word that only went wrong in typing is due as a mistake, though no other review asks for it. */
+export const isDueIn = ({ own }: CollectedWord, clock: LearnerClock): boolean =>
+  own !== undefined && (isInReview(own) || isMistake(own)) && isDue(own, clock);
+
+export function progressOf(words: readonly CollectedWord[], clock: LearnerClock): VocabularyProgress {
+  const newCount = words.filter(isNew).length;
+  return {
+    totalCount: words.length,
+    learnedCount: words.length - newCount,
+    masteredCount: words.filter(({ own }) => own && isMastered(own)).length,
+    dueCount: words.filter((word) => isDueIn(word, clock)).length,
+    newCount,
+  };
+}
+
+function toCollected(own: Word): CollectedWord {
+  const { text, reading, definition, contextDefinition, language } = own;
+  return { listed: { text, reading, definition: definition || contextDefinition, language }, own };
+}
