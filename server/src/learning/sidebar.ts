@@ -2,7 +2,7 @@ import type { LearningSidebar } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
 import type { Dictionary } from '../dictionary/dictionary';
 import { readAnswers, readWords } from '../words/learner-words';
-import { isDue, isInReview, isMastered, isSaved } from '../words/word';
+import { isDueForReview, isMastered, isSaved } from '../words/word';
 import type { LearnerClock } from './learner-clock';
 import { addDays } from './local-day';
 import { currentStreak, readStreakDays } from './streak';
@@ -51,7 +51,7 @@ export async function readSidebar(
     },
     reviewStats: {
       reviewedCount: learned.length,
-      dueCount: words.filter((word) => isInReview(word) && isDue(word, clock)).length,
+      dueCount: words.filter((word) => isDueForReview(word, clock)).length,
       masteredCount: mastered,
       learningCount: learned.length - mastered,
     },

@@ -9,6 +9,7 @@ test.each([
   ['大きい', 'en', /big|large|huge|great/],
   ['お茶', 'en', /\btea\b/],
   ['お茶', 'zh', /茶/],
+  ['犬', 'en', /\b(dog|animal)\b/],
   ['見る', 'en', /\b(see|look|watch)\b/],
   // In kana it may mean any word of that sound.
   ['はし', 'en', /bridge|chopsticks|\bedge\b/],

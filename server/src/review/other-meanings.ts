@@ -28,11 +28,23 @@ export function drawOtherMeanings(
 
 const FEWEST_PEERS = 20;
 
+/** What many things are: a dog is an animal, too. */
+const KINDS = new Set(
+  (
+    '人 人間 男 男性 女 女性 大人 子供 子ども 親 両親 家族 兄弟 友達 動物 鳥 魚 虫 植物 花 木 果物 野菜 食べ物 食料品 ' +
+    '食事 料理 飲み物 お菓子 肉 物 品物 道具 機械 乗り物 車 服 洋服 着物 所 場所 建物 家 店 部屋 町 市 国 外国 世界 自然 ' +
+    '色 形 数 字 文字 言葉 音 体 病気 仕事 季節 時 時間 時代 日 年 月 週 番号 気持ち 感情 こと 事 生き物'
+  ).split(' '),
+);
+
 function findPeers({ entries }: Dictionary, { entry, language }: StudyWord): readonly Entry[] {
   const rank = getJlptLevelRank(entry?.level ?? 'N4');
   const peers = entries.filter(
-    ({ level, isLevelListed, readings: [{ translations }] }) =>
-      isLevelListed && Math.abs(getJlptLevelRank(level) - rank) <= 1 && translations[language],
+    ({ written, level, isLevelListed, readings: [{ translations }] }) =>
+      isLevelListed &&
+      Math.abs(getJlptLevelRank(level) - rank) <= 1 &&
+      translations[language] &&
+      !KINDS.has(written),
   );
   const sameKind = peers.filter((peer) => kindOf(peer) === kindOf(entry));
   return sameKind.length < FEWEST_PEERS ? peers : sameKind;

@@ -6,7 +6,7 @@ import type { LearnerClock } from '../learning/learner-clock';
 import { readStreakDays } from '../learning/streak';
 import { collectWords, isNew } from '../words/collections';
 import { readAnswers, readWords } from '../words/learner-words';
-import { isDue, isInReview } from '../words/word';
+import { isDueForReview } from '../words/word';
 import type { WordSources } from '../words/word-lists';
 
 /** What a day's plan is made from. Days are the learner's own. */
@@ -113,7 +113,7 @@ async function readQuizzes(
 async function countWords(services: Services, userId: string, clock: LearnerClock) {
   const words = await readWords(services, userId);
   const answers = await readAnswers(services.database, userId);
-  const due = words.filter((word) => isInReview(word) && isDue(word, clock));
+  const due = words.filter((word) => isDueForReview(word, clock));
   const isToday = (moment: string | null) => moment !== null && clock.dayOf(moment) === clock.today;
   const countNew = async (level: JlptLevel) =>
     (await collectWords(services, words, { type: 'jlpt', level }, 'en')).filter(isNew).length;

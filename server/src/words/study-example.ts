@@ -1,24 +1,35 @@
 import { type PrimaryLanguageCode, readingOfStoredTokens } from '@wendle/common';
 import type { TypingExample } from '@wendle/common/typing-practice';
-import { findExamples, type Library } from '../dictionary/word-examples';
+import { type FoundSentence, type Library, sentencesWith } from '../dictionary/word-examples';
 import type { StudyWord } from './study-word';
 
-/** A sentence to listen to, to type or to put in order: neither a mere call nor one that fills the screen. */
+/** A sentence with the word to listen to, to type or to put in order, as easy as there is one. */
 export function findStudyExample(
   library: Library,
   { text, reading }: StudyWord,
   language: PrimaryLanguageCode,
 ): TypingExample | null {
-  const examples = findExamples(library, text, language, reading);
-  const example = examples.find(({ textJa }) => textJa.length >= 8 && textJa.length <= 30) ?? examples[0];
-  if (!example?.tokens) return null;
-  const { id, textJa, tokens, translationEn } = example;
+  const found = findSentence(library, text, reading);
+  if (!found) return null;
+  const { sentence, tokens } = found;
   return {
-    id,
-    textJa,
+    id: sentence.id,
+    textJa: sentence.textJa,
     reading: readingOfStoredTokens(tokens),
     tokens,
-    translation: translationEn,
+    translation: sentence.translation[language],
     audioRevision: 0,
   };
+}
+
+/** Of the easiest ones, the first that is neither a mere call nor fills the screen. */
+function findSentence(library: Library, text: string, reading: string): FoundSentence | null {
+  let first: FoundSentence | null = null;
+  for (const found of sentencesWith(library, text, reading)) {
+    first ??= found;
+    const { jlptLevel, textJa } = found.sentence;
+    if (jlptLevel !== first.sentence.jlptLevel) break;
+    if (textJa.length >= 8 && textJa.length <= 30) return found;
+  }
+  return first;
 }

@@ -65,23 +65,26 @@ export async function readWordList(
   }
 }
 
-const toListedWord = ({ written, variants, readings: [main] }: Entry): ListedWord => ({
+/** Read as learners are taught it: 明日 is あした, though newspapers may say あす. */
+const toListedWord = ({ written, variants, readings }: Entry): ListedWord => ({
   text: written,
-  reading: main.reading,
+  reading: (readings.find(({ translations }) => translations.en) ?? readings[0]).reading,
   variants,
 });
 
 let levelLists: ReturnType<typeof readLevelLists> | undefined;
 
-/** Characters have levels of their own, but only those that are words belong to the list. */
+/** Characters have levels of their own, and いくら lends its level to イクラ: neither belongs to the list. */
 async function entriesOfLevel(dictionary: Dictionary, level: JlptLevel): Promise<Entry[]> {
   levelLists ??= readLevelLists();
   const levels = await levelLists;
+  const isListed = (entry: Entry, spelling: string) => {
+    const key = normalizeJapaneseLookupKey(spelling);
+    return levels.get(key) === level && (dictionary.find(key) ?? dictionary.find(spelling)) === entry;
+  };
   return dictionary
     .ofLevel(level)
-    .filter(({ written, variants }) =>
-      [written, ...variants].some((spelling) => levels.has(normalizeJapaneseLookupKey(spelling))),
-    );
+    .filter((entry) => [entry.written, ...entry.variants].some((spelling) => isListed(entry, spelling)));
 }
 
 /** Finds what the learner has of a listed word, under whichever spelling. */

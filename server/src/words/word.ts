@@ -22,3 +22,7 @@ export const isDue = (
   { dueOn, restsUntil }: Pick<Word, 'dueOn' | 'restsUntil'>,
   { today, now }: LearnerClock,
 ): boolean => dueOn !== null && dueOn <= today && (restsUntil === null || restsUntil <= now);
+
+/** What a review of all words asks for, and what every figure of due words counts. */
+export const isDueForReview = (word: Word, clock: LearnerClock): boolean =>
+  isInReview(word) && isDue(word, clock);
