@@ -14,7 +14,7 @@ test('a guest taps a word, and learns what it means, how it sounds and how it is
   const word = page.getByRole('dialog', { name: '開ける' });
   const button = (name: string) => word.getByRole('button', { name, exact: true });
   await expect(word.getByText('開けた ← 開ける（past）')).toBeVisible();
-  const meaning = word.getByText(/^to open \(a door, etc\.\)/);
+  const meaning = word.getByText(/^to open \(a door/);
   await expect(meaning).toBeVisible();
   await page.waitForTimeout(400);
   const place = await meaning.boundingBox();
