@@ -1,1 +1,1 @@
-export { TypingScreen as default } from '@/components/features/coming-screens';
+export { TypingScreen as default } from '@/components/features/typing/typing-screen';

@@ -129,7 +129,6 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
     tone: 'accent',
     href: '/tools/typing',
     keywords: ['打字', '输入法', '键盘', 'typing', 'keyboard', 'ime', 'reading input'],
-    coming: true,
   },
 ];
 

@@ -15,6 +15,8 @@ export const pageKeyboardScrollProps = {
 
 interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   focusedInputMargin?: number;
+  /** Keeps the input in view also where the content around it changes while somebody types. */
+  followsInput?: boolean;
   ref?: Ref<ScrollView>;
 }
 
@@ -24,6 +26,7 @@ interface KeyboardAwareScrollViewProps extends ScrollViewProps {
  */
 export function KeyboardAwareScrollView({
   focusedInputMargin,
+  followsInput = false,
   ref,
   style,
   onScroll,
@@ -76,6 +79,7 @@ export function KeyboardAwareScrollView({
         }}
         onContentSizeChange={(width, height) => {
           measures.current.contentHeight = height;
+          if (followsInput && getKeyboardFrame()) showFocusedInput(true);
           onContentSizeChange?.(width, height);
         }}
         onFocus={(event) => {

@@ -26,6 +26,7 @@ import { useVocabularyDetail } from './use-vocabulary-detail';
 import { useWordBookmark } from './use-word-bookmark';
 import { VocabularyDetailSkeleton } from './vocabulary-detail-skeleton';
 import { VocabularyHero } from './vocabulary-hero';
+import { VocabularyPracticeRow } from './vocabulary-practice-row';
 import { WidePictureCard } from './word-picture';
 
 /** The full dictionary entry of a word. */
@@ -93,12 +94,14 @@ function WordPage({ word, detail, autoplay }: WordPageProps) {
         saved={saved}
         speech={{ status: speech.statusOf(clip), onPress: say }}
         onToggleSaved={() => requireSignIn(saveGate, toggleSaved)}
+        onPressLevel={(level) => router.push({ pathname: '/tools/typing', params: { level } })}
       />
       <ReadingTabs
         readings={word.readings}
         active={reading}
         onSelect={(tab) => router.setParams({ reading: tab.isEntry ? '' : tab.reading })}
       />
+      <VocabularyPracticeRow written={written} reading={word.readings.length > 1 ? reading : undefined} />
     </>
   );
   const kanjiInfo = isKanjiEntry(detail) && <KanjiInfoSection detail={detail} />;

@@ -1,15 +1,13 @@
-import { isEstimatedJlptLevel } from '@wendle/common';
+import type { JlptLevel } from '@wendle/common';
 import type { VocabularyDetail } from '@wendle/common/contract';
 import { View } from 'react-native';
 import { IconButton } from '@/components/shared/button/icon-button';
 import { AudioButton } from '@/components/shared/sound/audio-button';
 import type { AudioStatus } from '@/components/shared/sound/audio-status-icon';
-import { Badge } from '@/components/shared/status/badge';
 import { Text } from '@/components/shared/text/text';
-import type { Tone } from '@/components/shared/theme/tone';
-import { type Messages, useT } from '@/i18n';
+import { useT } from '@/i18n';
 import { readingLabel } from '@/lib/reading-label';
-import { jlptLevelText } from './level-text';
+import { HeroTagList } from './hero-tag-list';
 import { pictureReadings, usePictureSelection } from './picture-readings';
 import { PitchAccent } from './pitch-accent';
 import { HeroPicture, PictureCaption } from './word-picture';
@@ -21,12 +19,19 @@ interface VocabularyHeroProps {
   saved: boolean;
   speech: { status: AudioStatus; onPress: () => void };
   onToggleSaved: () => void;
+  onPressLevel: (level: JlptLevel) => void;
 }
 
 /** A word with its reading, its intonation and what it means in a line. */
-export function VocabularyHero({ detail, showPicture, saved, speech, onToggleSaved }: VocabularyHeroProps) {
-  const messages = useT();
-  const text = messages.vocabulary.detail;
+export function VocabularyHero({
+  detail,
+  showPicture,
+  saved,
+  speech,
+  onToggleSaved,
+  onPressLevel,
+}: VocabularyHeroProps) {
+  const text = useT().vocabulary.detail;
   const { written, definitionEn } = detail;
   const reading = readingLabel(written, detail.reading);
   const pictures = showPicture ? pictureReadings(detail.pronunciations) : [];
@@ -90,18 +95,7 @@ export function VocabularyHero({ detail, showPicture, saved, speech, onToggleSav
           className="mt-3"
         />
       )}
-      <View className="mt-4 flex-row flex-wrap gap-2">
-        {heroTags(detail, messages).map(({ label, tone }) => (
-          <Badge
-            key={label}
-            label={label}
-            tone={tone}
-            size="md"
-            weight="semibold"
-            className="bg-elevated/70 dark:bg-elevated-dark/70"
-          />
-        ))}
-      </View>
+      <HeroTagList detail={detail} onPressLevel={onPressLevel} />
     </View>
   );
 }
@@ -115,15 +109,3 @@ function wordSize(length: number): number {
 
 const pitchAccentsFor = ({ pronunciations, reading }: VocabularyDetail): number[] | null =>
   pronunciations.find((pronunciation) => pronunciation.reading === reading)?.pitchAccents ?? null;
-
-function heroTags(detail: VocabularyDetail, messages: Messages): { label: string; tone: Tone }[] {
-  const { jlptLevel, partOfSpeech, entryType } = detail;
-  const text = messages.vocabulary.detail;
-  return [
-    ...(jlptLevel
-      ? [{ label: jlptLevelText(jlptLevel, isEstimatedJlptLevel(detail), messages), tone: 'brand' as const }]
-      : []),
-    ...(partOfSpeech ? [{ label: text.partOfSpeech(partOfSpeech), tone: 'info' as const }] : []),
-    { label: text.entryTypes[entryType], tone: 'success' as const },
-  ];
-}

@@ -10,7 +10,6 @@ import type { AudioStatus } from '@/components/shared/sound/audio-status-icon';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
-import { useWindowSize } from '@/platform/safe-area';
 import { MOBILE_TYPING_INPUT_MODES, type TypingInputMode } from '@/state/typing-preferences';
 import type { StageAction, StageState } from '../engine/stage-state';
 import { MONO } from '../target/mono';
@@ -19,6 +18,7 @@ import { ItemDetails } from './item-details';
 import { StageTarget } from './stage-target';
 import { SuccessFlash } from './success-flash';
 import type { TypingStageOptions } from './typing-stage';
+import { useLittleRoom, useLowWindow } from './use-stage-room';
 
 export interface ItemCardProps {
   stage: StageState;
@@ -34,19 +34,15 @@ export interface ItemCardProps {
   onInputFocus?: () => void;
 }
 
-/** In points. */
-const LOW_WINDOW = 500;
-
 /** The current item: what is asked for, and where it is answered. */
 export function ItemCard(props: ItemCardProps) {
   const { stage, dispatch, options, dictation, speak, onToggleMeaning } = props;
   const { typing } = useT();
   const { items, session, input } = stage;
-  const { width, height } = useWindowSize();
+  const beside = useLowWindow();
+  const littleRoom = useLittleRoom();
   const item = items[session.index];
   if (!item) return null;
-  // On a phone held sideways the word and its tiles would not fit below each other.
-  const beside = height < LOW_WINDOW && width > height;
   const goto = (index: number) => dispatch({ type: 'goto', at: Date.now(), index });
   return (
     <SurfaceCard className="gap-4 p-4">
@@ -79,7 +75,7 @@ export function ItemCard(props: ItemCardProps) {
             stageItem={item}
             mode={options.mode}
             showMeaning={options.showMeaning}
-            dictation={dictation}
+            withExample={!dictation && !littleRoom}
           />
           {item.fallback && (
             <Text className="text-center text-[12px] text-muted dark:text-muted-dark">

@@ -7,14 +7,14 @@ interface ItemDetailsProps {
   stageItem: TypingStageItem;
   mode: 'kana' | 'word' | 'sentence' | 'text';
   showMeaning: boolean;
-  /** The word is heard, and its example would give it away. */
-  dictation: boolean;
+  /** In dictation the example would give the word away. */
+  withExample: boolean;
 }
 
 const quiet = 'text-center text-[13px] text-muted leading-[19px] dark:text-muted-dark';
 
 /** What helps to know the item that is typed: its meaning, and the word or the example that goes with it. */
-export function ItemDetails({ stageItem, mode, showMeaning, dictation }: ItemDetailsProps) {
+export function ItemDetails({ stageItem, mode, showMeaning, withExample }: ItemDetailsProps) {
   const { item, fallback } = stageItem;
   const meaning = showMeaning ? item.definition : '';
   const translation = showMeaning ? (item.example?.translation ?? '') : '';
@@ -37,7 +37,7 @@ export function ItemDetails({ stageItem, mode, showMeaning, dictation }: ItemDet
     );
   }
 
-  const example = dictation ? null : item.example;
+  const example = withExample ? item.example : null;
   return (
     <View className="max-w-[560px] gap-1.5">
       {meaning ? (

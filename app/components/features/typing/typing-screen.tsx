@@ -1,0 +1,93 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { KeyboardAwareScrollView } from '@/components/shared/keyboard/keyboard-aware-scroll-view';
+import { StackScreen } from '@/components/shared/layout/stack-screen';
+import { useWebLayout, WebColumns, WebContainer } from '@/components/shared/layout/web-columns';
+import { useT } from '@/i18n';
+import { usePreferencesLoaded } from '@/lib/preference-store';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { typingPreferences } from '@/state/typing-preferences';
+import { DeckSkeleton } from './practice/deck-skeleton';
+import { OptionsToggle } from './practice/options-toggle';
+import { PracticeBody } from './practice/practice-body';
+import { typingArrival } from './practice/typing-arrival';
+import { TypingConfigPanel } from './practice/typing-config-panel';
+import { useTypingPractice } from './practice/use-typing-practice';
+import { useLowWindow } from './stage/use-stage-room';
+
+/** Below the field stand what is wrong with the answer and the next kana. */
+const FIELD_MARGIN = 96;
+
+export function TypingScreen() {
+  const { typing } = useT();
+  const { bottom } = useSafeAreaInsets();
+  // Practice opens where the learner has left it.
+  const loaded = usePreferencesLoaded(typingPreferences);
+  return (
+    <StackScreen title={typing.title} width="web" scroll={false}>
+      <KeyboardAwareScrollView
+        followsInput
+        focusedInputMargin={useLowWindow() ? undefined : FIELD_MARGIN}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: Math.max(bottom, 16) + 24 }}
+      >
+        <WebContainer withNav={false}>{loaded ? <Practice /> : <DeckSkeleton />}</WebContainer>
+      </KeyboardAwareScrollView>
+    </StackScreen>
+  );
+}
+
+function Practice() {
+  const { typing } = useT();
+  const parameters = useLocalSearchParams();
+  const [arrival] = useState(() => typingArrival(parameters, typingPreferences.get()));
+  const practice = useTypingPractice(arrival);
+  const [optionsOpen, setOptionsOpen] = useState(false);
+  const { twoColumns } = useWebLayout({ withNav: false });
+  const { heading, mode, changeSource } = practice;
+
+  const panel = (
+    <TypingConfigPanel
+      source={practice.source}
+      groupCount={practice.groupCount}
+      options={practice.preferences}
+      signedIn={practice.signedIn}
+      recent={practice.recent}
+      onSourceChange={changeSource}
+      onOptionsChange={typingPreferences.set}
+      onRecentSelect={({ source, mode: typed }) => {
+        if (source.type === 'words' || source.type === 'article') return;
+        if (source.type !== 'sentence') typingPreferences.set({ mode: typed === 'text' ? 'kana' : typed });
+        changeSource(source);
+      }}
+      onSignIn={practice.signIn}
+    />
+  );
+  const modeLabels = {
+    kana: typing.modeKana,
+    word: typing.modeWord,
+    sentence: typing.modeSentence,
+    text: typing.modeText,
+  };
+  // The stage keeps its place, so that a run goes on when the window turns.
+  return (
+    <WebColumns
+      withNav={false}
+      side={twoColumns && panel}
+      main={
+        <View className="gap-3">
+          {!twoColumns && (
+            <OptionsToggle
+              expanded={optionsOpen}
+              summary={`${heading.full} · ${modeLabels[mode]}`}
+              onToggle={() => setOptionsOpen(!optionsOpen)}
+            />
+          )}
+          {!twoColumns && optionsOpen && panel}
+          <PracticeBody practice={practice} />
+        </View>
+      }
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { QueryClient, QueryObserver } from '@tanstack/react-query';
+import { expect, test } from 'vitest';
+import { invalidateSavedWordQueries, invalidateTypingRuns } from './stale-answers';
+
+const deckKey = (source: object) => ['typing-deck', source, 'en', true];
+
+test('saved words and typed mistakes drop the decks that hold them, but for the one being typed', () => {
+  const client = new QueryClient();
+  const [words, more, mistakes, level] = [
+    deckKey({ type: 'bookmarks', group: 1 }),
+    deckKey({ type: 'bookmarks', group: 2 }),
+    deckKey({ type: 'mistakes' }),
+    deckKey({ type: 'jlpt', level: 'N5', group: 1 }),
+  ];
+  for (const key of [words, more, mistakes, level]) client.setQueryData(key, 'deck');
+  const typing = new QueryObserver(client, { queryKey: words, staleTime: Infinity }).subscribe(() => {});
+
+  invalidateSavedWordQueries(client);
+  expect(client.getQueryState(words)).toMatchObject({ data: 'deck', isInvalidated: true });
+  expect([more, mistakes, level].map((key) => client.getQueryData(key))).toEqual([undefined, 'deck', 'deck']);
+  invalidateTypingRuns(client);
+  expect([mistakes, level].map((key) => client.getQueryData(key))).toEqual([undefined, 'deck']);
+  typing();
+});
