@@ -11,6 +11,8 @@ import { rootFolder } from './run';
 interface Word {
   /** The usual spelling first. */
   forms: string[];
+  /** Spellings that a text seldom has. */
+  rareForms: string[];
   reading: string;
   accent: number | null;
   tags: string[];
@@ -29,57 +31,77 @@ function readWords(file: string): Word[] {
     if (definition === '') continue;
     const isCommon = definition.endsWith('/(P)');
     const { tags, marks, senses } = readSenses(definition.replace(/\/\(P\)$/, ''));
-    if (marks.has('ok') || marks.has('ik')) continue;
+    const isOutdated = ['oK', 'iK', 'io'].some((mark) => marks.has(mark));
+    if (marks.has('ok') || marks.has('ik') || (isOutdated && !marks.has('uk'))) continue;
     const reading = toHiragana(kana);
     const word = {
-      forms: [written],
+      forms: [isOutdated ? kana : written],
+      rareForms: [],
       reading: isKanaOnly(written) || marks.has('uk') ? kana : reading,
       accent: accents.get(`${written} ${reading}`) ?? null,
       tags,
       senses,
       band: bands.get(`${written} ${reading}`) ?? null,
-      isCommon: isCommon && !marks.has('iK') && !marks.has('oK') && !marks.has('io'),
+      isCommon,
       isUsuallyKana: marks.has('uk'),
     };
     const key = `${reading} ${JSON.stringify(senses)}`;
     groups.set(key, [...(groups.get(key) ?? []), word]);
   }
   const spellings = [...groups.values()].flat();
+  const common = spellings.filter(({ isCommon }) => isCommon);
   const commonForms = new Set(
-    spellings
-      .filter(({ isCommon }) => isCommon)
-      .flatMap(({ forms, reading, isUsuallyKana }) => (isUsuallyKana ? [...forms, reading] : forms)),
+    common.flatMap(({ forms, reading, isUsuallyKana }) => (isUsuallyKana ? [...forms, reading] : forms)),
   );
+  const commonSounds = new Set(common.map(({ reading }) => toHiragana(reading)));
+  const isMissing = (form: string) =>
+    !commonForms.has(form) && (wanted.has(form) || (met.has(form) && !commonSounds.has(toHiragana(form))));
   return [...groups.values()].flatMap((spellings) => {
     const isWanted = spellings.some(
       ({ forms: [form = ''], reading, isCommon, isUsuallyKana }) =>
-        isCommon ||
-        (wanted.has(form) && !commonForms.has(form)) ||
-        (isUsuallyKana && wanted.has(reading) && !commonForms.has(reading)),
+        isCommon || isMissing(form) || (isUsuallyKana && isMissing(reading)),
     );
     const [usual, ...others] = spellings.sort((a, b) => rankOf(b) - rankOf(a));
     if (!usual || !isWanted) return [];
-    const forms = [...new Set([usual, ...others].flatMap(({ forms }) => forms))];
+    const common = [
+      usual,
+      ...others.filter(({ forms: [form = ''], isCommon }) => isCommon || wanted.has(form)),
+    ];
+    const forms = common.flatMap((spelling) => spelling.forms);
     if (usual.isUsuallyKana && !isKanaOnly(forms[0] ?? '')) {
       forms.unshift(...[usual, ...others].map(({ reading }) => reading));
     }
-    const accent = [usual, ...others].find((spelling) => spelling.accent !== null)?.accent ?? null;
+    const rareForms = others.filter((spelling) => !common.includes(spelling)).flatMap(({ forms }) => forms);
+    const accent =
+      [usual, ...others].find((spelling) => spelling.accent !== null)?.accent ??
+      (usual.isUsuallyKana ? accents.get(`${usual.reading} ${toHiragana(usual.reading)}`) : null) ??
+      null;
     const band = Math.min(...spellings.map((spelling) => spelling.band ?? Infinity));
     return [
-      { ...usual, forms: [...new Set(forms)].slice(0, 6), accent, band: Number.isFinite(band) ? band : null },
+      {
+        ...usual,
+        forms: [...new Set(forms)],
+        rareForms: rareForms.slice(0, 5),
+        accent,
+        band: Number.isFinite(band) ? band : null,
+      },
     ];
   });
 }
 
 function rankOf({ forms: [form = ''], isCommon }: { forms: string[]; isCommon: boolean }): number {
-  return (wanted.has(form) ? 2000 : 0) + (isCommon ? 1000 : 0) - rarestKanji(form) / 10;
+  return (
+    (wanted.has(form) ? 2000 : 0) + (isCommon ? 1000 : 0) + (met.has(form) ? 500 : 0) - rarestKanji(form) / 10
+  );
 }
 
 /** Of two common spellings, the one with the commoner characters is the usual one. */
 function rarestKanji(form: string): number {
   return Math.max(
     0,
-    ...Array.from(form, (character) => (isKanaOnly(character) ? 0 : frequencyOf(character))),
+    ...Array.from(form, (character) =>
+      /^[\p{Script=Hiragana}\p{Script=Katakana}ー々]$/u.test(character) ? 0 : frequencyOf(character),
+    ),
   );
 }
 
@@ -87,18 +109,39 @@ function frequencyOf(character: string): number {
   return kanjiData.get(character)?.freq_mainichi_shinbun ?? 3000;
 }
 
-/** Words of the level lists and of the stories come in also when no corpus calls them common. */
+/** Words that we explain or give a level come in also when no corpus calls them common. */
 function readWantedForms(): Set<string> {
   const levels = readdirSync(join(DICTIONARY_FOLDER, 'levels')).flatMap((file) =>
     readFileSync(join(DICTIONARY_FOLDER, 'levels', file), 'utf8').split(/\s+/),
   );
+  const explained = EXPLAINED_WORDS.flatMap((file) =>
+    readFileSync(join(DICTIONARY_FOLDER, file), 'utf8')
+      .split('\n')
+      .map((line) => line.slice(0, line.indexOf('\t'))),
+  );
+  return new Set([...levels, ...explained]);
+}
+
+const EXPLAINED_WORDS = [
+  'meanings/n5.tsv',
+  'meanings/n4.tsv',
+  'meanings/n3.tsv',
+  'meanings/n2.tsv',
+  'grammar-words.tsv',
+];
+
+/**
+ * So do the words of the stories, unless a common one has their sound: とき in a text is 時, and no train of that
+ * name.
+ */
+function readMetForms(): Set<string> {
   const tokenFolder = join(rootFolder, 'server/content/tokens');
   const lemmas = readdirSync(tokenFolder).flatMap((file) =>
     Object.values(
       JSON.parse(readFileSync(join(tokenFolder, file), 'utf8')) as Record<string, string[][]>,
     ).flatMap((tokens) => tokens.map(([surface = '', , , lemma]) => lemma || surface)),
   );
-  return new Set([...levels, ...lemmas]);
+  return new Set(lemmas);
 }
 
 function readSenses(definition: string) {
@@ -168,15 +211,17 @@ function readAccents(file: string): Map<string, number> {
   const [trie = 0, tokens = 0, features = 0] = [24, 28, 32].map((offset) => dictionary.readUInt32LE(offset));
   const start = 72 + trie + tokens;
   const found = new Map<string, number>();
+  const places = new Map<string, number>();
   for (const entry of dictionary.toString('utf8', start, start + features).split('\0')) {
-    const [pos, detail, , , , form, lemma = '', reading = '', , accent = ''] = entry.split(',');
+    const [pos, detail, kind, , , form, lemma = '', reading = '', , accent = ''] = entry.split(',');
     if (form !== '*' && form !== '基本形') continue;
-    if (pos === '名詞' && (detail === '固有名詞' || detail === '接尾')) continue;
+    if (pos === '名詞' && (detail === '接尾' || (detail === '固有名詞' && kind !== '地域'))) continue;
     const key = `${lemma} ${toHiragana(reading)}`;
     const place = Number.parseInt(accent, 10);
-    if (!Number.isNaN(place) && !found.has(key)) found.set(key, place);
+    const known = detail === '固有名詞' ? places : found;
+    if (!Number.isNaN(place) && !known.has(key)) known.set(key, place);
   }
-  return found;
+  return new Map([...places, ...found]);
 }
 
 const PARTS_OF_SPEECH =
@@ -209,13 +254,14 @@ if (!edictFile || !accentFile) throw new Error('Name the files edict and sys.dic
 const accents = readAccents(accentFile);
 const bands = readBands();
 const wanted = readWantedForms();
+const met = readMetForms();
 const analyser = await loadAnalyser();
 const words = readWords(edictFile);
 const lines = words
   .sort(compareWords)
-  .map(({ forms, reading, accent, tags, senses, band }) =>
+  .map(({ forms, rareForms, reading, accent, tags, senses, band }) =>
     [
-      forms.join(' '),
+      [forms.join(' '), ...(rareForms.length > 0 ? [rareForms.join(' ')] : [])].join('|'),
       reading === forms[0] ? '' : reading,
       accent ?? '',
       band ?? '',

@@ -14,6 +14,7 @@ const MYRIADS = [
 export function parseNumber(text: string): number | null {
   const digits = text
     .normalize('NFKC')
+    .replace(/,/g, '')
     .replace(/[〇一二三四五六七八九]/g, (sign) => String(DIGITS.indexOf(sign)));
   if (/^\d+$/.test(digits)) return Number(digits);
   for (const { unit, sign } of [...MYRIADS, ...UNITS]) {

@@ -3,7 +3,51 @@ import { joinCounter, parseNumber, readNumber } from './numbers';
 
 /** Mends what the analyser reads wrongly time and again. */
 export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return readCounters(tokens).map(readFallingRain).map(readUsually);
+  return joinPhrases(readCounters(joinThousands(tokens)))
+    .map(readFallingRain)
+    .map(readGoing)
+    .map(readObligation)
+    .map(readUsually);
+}
+
+/** 1,000 comes as three tokens. */
+function joinThousands(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
+  const joined: StoredJapaneseToken[] = [];
+  for (const [index, token] of tokens.entries()) {
+    const last = joined.at(-1);
+    const isComma = /^[,，]$/.test(token.surface) && /^[0-9０-９]{3}$/.test(tokens[index + 1]?.surface ?? '');
+    const isThousands = /[,，]$/.test(last?.surface ?? '') && /^[0-9０-９]{3}$/.test(token.surface);
+    if (last && isNumber(last) && (isComma || isThousands)) {
+      joined[joined.length - 1] = { ...last, surface: last.surface + token.surface };
+    } else joined.push(token);
+  }
+  return joined;
+}
+
+/** Words that the analyser cuts, by their pieces. */
+const PHRASES: Record<
+  string,
+  Pick<StoredJapaneseToken, 'pos' | 'posDetail' | 'lemma' | 'conjugationType'>
+> = {
+  'かも しれ': { pos: '動詞', posDetail: ['自立'], lemma: 'かもしれない', conjugationType: '一段' },
+  'あの う': { pos: '感動詞' },
+  'スマート フォン': { pos: '名詞', posDetail: ['一般'] },
+};
+
+function joinPhrases(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
+  return tokens.flatMap((token, index) => {
+    const [before, after] = [tokens[index - 1], tokens[index + 1]];
+    if (before && PHRASES[`${before.surface} ${token.surface}`]) return [];
+    const phrase = after && PHRASES[`${token.surface} ${after.surface}`];
+    if (!phrase) return token;
+    const { start } = token;
+    return {
+      surface: token.surface + after.surface,
+      start,
+      reading: token.reading + after.reading,
+      ...phrase,
+    };
+  });
 }
 
 /** It reads number and counter one by one, 三 さん and 本 ほん, where people say さんぼん. */
@@ -48,6 +92,7 @@ const SHORT_FORMS: Record<string, Record<string, string>> = {
   人: { よん: 'よ' },
   年: { よん: 'よ' },
   年間: { よん: 'よ' },
+  年生: { よん: 'よ' },
   時: { よん: 'よ', なな: 'しち', きゅう: 'く' },
   時間: { よん: 'よ', なな: 'しち', きゅう: 'く' },
   月: { よん: 'し', なな: 'しち', きゅう: 'く' },
@@ -99,8 +144,33 @@ function readFallingRain(
   return { ...token, reading: 'ふり', lemma: '降る', conjugationType: '五段・ラ行' };
 }
 
+/** 行って is いって, unless something is held or carried out: 会議を行って. */
+function readGoing(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const isDone = tokens[index - 1]?.surface === 'を';
+  if (token.surface !== '行っ' || token.lemma !== '行う' || isDone) return token;
+  return { ...token, reading: 'いっ', lemma: '行く', conjugationType: '五段・カ行促音便' };
+}
+
+/** In 書いてはいけない and 書かなければならない nobody can go or becomes anything. */
+function readObligation(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const { lemma = '' } = token;
+  const isObligation = /^(いける|なる)$/.test(lemma) && /^[はばと]$/.test(tokens[index - 1]?.surface ?? '');
+  const isNegative = /^(ない|なけれ|なかっ|なく|ませ)$/.test(tokens[index + 1]?.surface ?? '');
+  if (!isObligation || !isNegative) return token;
+  return { ...token, posDetail: ['自立'], lemma: lemma === 'なる' ? 'ならない' : 'いけない' };
+}
+
 /** Of several right readings, the one that people use when they speak. */
 const USUAL_READINGS: Record<string, string> = {
+  入り口: 'いりぐち',
   日本: 'にほん',
   明後日: 'あさって',
   五分: 'ごふん',
@@ -109,7 +179,15 @@ const USUAL_READINGS: Record<string, string> = {
   土: 'つち',
 };
 
-const readUsually = (token: StoredJapaneseToken): StoredJapaneseToken => ({
-  ...token,
-  reading: USUAL_READINGS[token.surface] ?? token.reading,
-});
+function readUsually(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const { surface, reading, posDetail = [] } = token;
+  if (surface === '大分' && !/^(接尾|格助詞)$/.test(tokens[index + 1]?.posDetail?.[0] ?? '')) {
+    return { ...token, reading: 'だいぶ', pos: '副詞', posDetail: ['一般'] };
+  }
+  if (surface === '雨' && posDetail[0] === '接尾') return { ...token, reading: 'あめ', posDetail: ['一般'] };
+  return { ...token, reading: USUAL_READINGS[surface] ?? reading };
+}

@@ -1,8 +1,8 @@
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
-import { isKanaOnly, type StoredJapaneseToken, toHiragana } from '@wendle/common';
+import { hasKanji, isKanaOnly, type StoredJapaneseToken, toHiragana } from '@wendle/common';
 import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
-import { type MarkedReading, ReadingMarkError } from './marked-text';
+import type { MarkedReading } from './marked-text';
 import { correctReadings } from './reading-corrections';
 
 /** Cuts a text into tokens that tile it exactly, with the readings that its author marked. */
@@ -11,14 +11,20 @@ export async function tokenizeJapanese(
   readings: readonly MarkedReading[] = [],
 ): Promise<StoredJapaneseToken[]> {
   analyser ??= loadAnalyser();
-  const tokens: StoredJapaneseToken[] = [];
-  let start = 0;
-  for (const morpheme of (await analyser).tokenize(text)) {
-    tokens.push(toStoredToken(morpheme, start));
-    start += morpheme.surface_form.length;
-  }
-  return readings.reduce(applyReading, correctReadings(tokens));
+  const tokenizer = await analyser;
+  const cut: Cut = (piece, offset = 0) => {
+    let start = offset;
+    return tokenizer.tokenize(piece).map((morpheme) => {
+      const token = toStoredToken(morpheme, start);
+      start += token.surface.length;
+      return token;
+    });
+  };
+  return readings.reduce((tokens, mark) => applyReading(tokens, mark, cut), correctReadings(cut(text)));
 }
+
+/** Cuts a piece that stands at the offset, without a look at what surrounds it. */
+type Cut = (piece: string, offset?: number) => StoredJapaneseToken[];
 
 /** Takes about two seconds and 300 MB, so it waits for the first text that has no tokens yet. */
 let analyser: Promise<Tokenizer<IpadicFeatures>> | undefined;
@@ -38,7 +44,7 @@ function toStoredToken(morpheme: IpadicFeatures, start: number): StoredJapaneseT
   return {
     surface,
     start,
-    reading: toHiragana(morpheme.reading ?? ''),
+    reading: toHiragana(morpheme.reading ?? (isKanaOnly(surface) ? surface : '')),
     ...(isGiven(lemma) && lemma !== surface && { lemma }),
     pos: morpheme.pos,
     ...(posDetail.length > 0 && { posDetail }),
@@ -50,27 +56,68 @@ function toStoredToken(morpheme: IpadicFeatures, start: number): StoredJapaneseT
 /** The analyser writes "*" where it has nothing to say. */
 const isGiven = (feature: string | undefined) => feature !== undefined && feature !== '' && feature !== '*';
 
-/** A mark over part of a token corrects it, one over several makes them a single word. */
-function applyReading(tokens: StoredJapaneseToken[], mark: MarkedReading): StoredJapaneseToken[] {
+/**
+ * A mark over several tokens makes them one word, and one that ends inside a token cuts it there: `{かべ|かべ}の`.
+ * Only the kana that a word ends in belong to it without being marked: `{辛|から}い`.
+ */
+function applyReading(
+  tokens: readonly StoredJapaneseToken[],
+  mark: MarkedReading,
+  cut: Cut,
+): StoredJapaneseToken[] {
   const covered = tokens.filter((token) => token.start < mark.end && endOf(token) > mark.start);
   const [first] = covered;
-  const last = covered.at(-1);
-  if (!first || !last) return tokens;
+  if (!first) return [...tokens];
 
-  const surface = covered.map((token) => token.surface).join('');
-  const before = surface.slice(0, mark.start - first.start);
-  const after = surface.slice(mark.end - first.start);
-  const reading = toHiragana(before + mark.reading + after);
-  if (!isKanaOnly(reading)) throw new ReadingMarkError(`mark the reading of the whole word "${surface}"`);
+  const whole = covered.map(({ surface }) => surface).join('');
+  const before = whole.slice(0, mark.start - first.start);
+  const after = whole.slice(mark.end - first.start);
+  const marked = whole.slice(before.length, whole.length - after.length);
+  const isStem = hasKanji(marked) && isKanaOnly(`${before}${after}`);
+  const surface = isStem ? whole : marked;
+  const name = NAMES[mark.lemma ?? ''];
+  const lemma = name ? undefined : mark.lemma;
   const corrected: StoredJapaneseToken = {
-    ...(covered.length === 1 ? first : { start: first.start, pos: '名詞', posDetail: ['一般'] }),
+    ...(surface === first.surface ? first : kindOf(lemma ?? surface, cut)),
+    ...(name && { pos: '名詞', posDetail: ['固有名詞', name] }),
     surface,
-    reading,
-    ...(mark.lemma && { lemma: mark.lemma }),
+    start: isStem ? first.start : mark.start,
+    reading: toHiragana(isStem ? before + mark.reading + after : mark.reading),
+    ...(lemma && { lemma }),
     readingSource: 'editor',
     analyzedReading: covered.map((token) => token.reading || token.surface).join(''),
   };
-  return tokens.flatMap((token) => (token === first ? corrected : covered.includes(token) ? [] : token));
+  const pieces = isStem ? [corrected] : [...cut(before, first.start), corrected, ...cut(after, mark.end)];
+  return tokens
+    .flatMap((token) => (token === first ? pieces : covered.includes(token) ? [] : token))
+    .map((token, index, all) => settle(token, all[index - 1]));
+}
+
+/** In place of a dictionary form, a mark can say that something is a name. */
+const NAMES: Readonly<Record<string, string>> = { 人名: '人名', 地名: '地域' };
+
+/** What kind of word a text is by itself; several words together are a noun. */
+function kindOf(text: string, cut: Cut): Pick<StoredJapaneseToken, 'pos' | 'posDetail' | 'conjugationType'> {
+  const [word, ...others] = cut(text);
+  if (!word || others.length > 0) return { pos: '名詞', posDetail: ['一般'] };
+  const { pos, posDetail, conjugationType } = word;
+  return { pos, ...(posDetail && { posDetail }), ...(conjugationType && { conjugationType }) };
+}
+
+/** What a kana behind a marked word is depends on that word, which the analyser hadn't seen. */
+function settle(token: StoredJapaneseToken, before: StoredJapaneseToken | undefined): StoredJapaneseToken {
+  const { surface, pos } = token;
+  if (before?.pos === '動詞' && /^[てで]$/.test(surface)) {
+    return { ...token, pos: '助詞', posDetail: ['接続助詞'] };
+  }
+  if (before?.pos === '名詞' && surface === 'で' && pos === '接続詞') {
+    return { ...token, pos: '助詞', posDetail: ['格助詞', '一般'] };
+  }
+  if (before?.posDetail?.[0] === '形容動詞語幹' && surface === 'な' && pos === '助詞') {
+    const { start, reading } = token;
+    return { surface, start, reading, pos: '助動詞', lemma: 'だ', conjugationType: '特殊・ダ' };
+  }
+  return token;
 }
 
 const endOf = (token: StoredJapaneseToken) => token.start + token.surface.length;

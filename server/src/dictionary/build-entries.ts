@@ -3,34 +3,28 @@ import {
   isKanjiCharacter,
   type JlptLevel,
   jmdictPartOfSpeechLabel,
-  normalizeJapaneseLookupKey,
   type PartOfSpeechLabel,
 } from '@wendle/common';
 import { type Entry, entryId, type Reading } from './entry';
 import { findKanji, type KanjiFacts, kanjiLevel } from './kanji-facts';
+import type { KnownWord } from './known-words';
 import type { Meanings } from './meanings';
-import type { ListedWord } from './word-list';
 
 /** The readings of one written word, as one entry. */
-export function buildEntry(
-  words: readonly [ListedWord, ...ListedWord[]],
-  levels: ReadonlyMap<string, JlptLevel>,
-  meanings: Meanings,
-): Entry {
+export function buildEntry(words: readonly [KnownWord, ...KnownWord[]], meanings: Meanings): Entry {
   const [main, ...others] = words;
   const [form, ...variants] = main.forms;
-  const listed = main.forms.map((spelling) => levels.get(normalizeJapaneseLookupKey(spelling))).find(Boolean);
   const kanji = isKanjiCharacter(form) ? findKanji(form) : null;
   return {
     id: entryId(form),
     written: form,
-    variants,
+    variants: [...variants, ...main.rareForms],
     type: kanji ? 'kanji' : /\bexp\b/.test(main.tags) ? 'expression' : 'word',
     readings: [toReading(main, meanings), ...others.map((word) => toReading(word, meanings))],
     partOfSpeech: labelOf(main.tags),
-    level: listed ?? kanji?.level ?? guessLevel(main),
-    isLevelListed: listed !== undefined || (kanji?.level ?? null) !== null,
-    rank: rankOf(listed, main.band),
+    level: main.level ?? guessLevel(main),
+    isLevelListed: main.level !== null,
+    rank: rankOf(main),
     kanji,
   };
 }
@@ -54,6 +48,8 @@ export function buildKanjiEntry(facts: KanjiFacts): Entry {
         accent: null,
         definition: facts.meanings.join('; '),
         translations,
+        tags: 'n',
+        level: facts.level,
       },
     ],
     partOfSpeech: null,
@@ -64,8 +60,10 @@ export function buildKanjiEntry(facts: KanjiFacts): Entry {
   };
 }
 
-function toReading({ forms, reading, accent, definition }: ListedWord, meanings: Meanings): Reading {
-  return { reading, accent, definition, translations: meanings.find(forms, reading) };
+function toReading(word: KnownWord, meanings: Meanings): Reading {
+  const { forms, reading, accent, definition, tags, level, meaning } = word;
+  const translations = meaning ?? meanings.find(forms, reading);
+  return { reading, accent, definition, translations, tags, level };
 }
 
 /** A few hundred combinations of marks serve all words. */
@@ -78,12 +76,11 @@ function labelOf(tags: string): PartOfSpeechLabel | null {
 }
 
 /** Words of the level lists come first, then those that newspapers use most. */
-function rankOf(level: JlptLevel | undefined, band: number | null): number {
-  return (level ? getJlptLevelRank(level) : 10) * 100 + (band ?? 30);
-}
+const rankOf = ({ level, band }: KnownWord): number =>
+  (level ? getJlptLevelRank(level) : 10) * 100 + (band ?? 30);
 
 /** As hard as the word's hardest character, and as rare; null where too little is known to guess. */
-function guessLevel({ forms: [form], band, tags }: ListedWord): JlptLevel | null {
+function guessLevel({ forms: [form], band, tags }: KnownWord): JlptLevel | null {
   const characters = Array.from(form).filter(isKanjiCharacter);
   const isRare = tags === '';
   if (isRare || (characters.length === 0 && band === null)) return null;

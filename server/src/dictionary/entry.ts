@@ -22,6 +22,7 @@ export interface Entry {
   kanji: KanjiFacts | null;
 }
 
+/** A word that is written so. Two of the same sound stand one after the other: ある of 有る and of 或る. */
 export interface Reading {
   reading: string;
   /** The beat after which the voice falls, 0 when it never does; null when unknown. */
@@ -30,6 +31,10 @@ export interface Reading {
   definition: string;
   /** Short meanings written for learners; many words have none in some languages, or only the definition. */
   translations: Partial<Translations>;
+  /** JMdict's marks for the part of speech, with blanks between. */
+  tags: string;
+  /** From a list that names this reading. */
+  level: JlptLevel | null;
 }
 
 /** One short line in the language, else in English. */

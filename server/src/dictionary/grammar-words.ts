@@ -21,6 +21,11 @@ export function explainGrammar(entry: Entry, grammarWords: ReadonlyMap<string, T
   const meanings = grammarWords.get(entry.written);
   if (!meanings) return entry;
   const { en: definition, ...translations } = meanings;
-  const [main, ...others] = entry.readings;
-  return { ...entry, readings: [{ ...main, definition, translations }, ...others] };
+  const { readings } = entry;
+  const main = readings.find(({ tags }) => GRAMMAR.test(tags)) ?? readings[0];
+  const others = readings.filter((reading) => reading !== main && !GRAMMAR.test(reading.tags));
+  const tags = 'prt conj aux-v cop';
+  return { ...entry, readings: [{ ...main, definition, translations, tags }, ...others] };
 }
+
+const GRAMMAR = /\b(prt|conj|aux|cop)/;

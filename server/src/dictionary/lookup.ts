@@ -5,6 +5,7 @@ import type { Caller } from '../rpc/call-context';
 import { isSavedText } from '../words/learner-words';
 import type { Dictionary } from './dictionary';
 import { meaningOf } from './entry';
+import type { WordClass } from './word-class';
 import { noteLookup } from './word-notes';
 
 /** A word as it was met in a text. */
@@ -16,18 +17,17 @@ export interface MetWord {
   contextMeaning?: string;
   /** What the app takes its reading to be. */
   reading?: string;
+  wordClass?: WordClass;
   language: PrimaryLanguageCode;
 }
 
 /** Answers a tapped word, and remembers it for a signed-in learner. */
 export async function lookUp(
   { database, dictionary, caller }: { database: Database; dictionary: Dictionary; caller: Caller | null },
-  { text, contextReading, contextMeaning = '', reading, language }: MetWord,
+  { text, contextReading, contextMeaning = '', reading, wordClass, language }: MetWord,
 ): Promise<Lookup> {
   if (caller && !caller.isGuest) await noteLookup(database, caller.id, text);
-  const entry = dictionary.find(text);
-  const asked = contextReading || reading;
-  const known = entry && ((asked && dictionary.readingOf(entry, asked)) || entry.readings[0]);
+  const { entry, known } = dictionary.meet(text, { reading: contextReading || reading, wordClass }) ?? {};
   const meaning = known ? meaningOf(known, language) : null;
   // A meaning written for this text in the learner's language says more than one in English.
   const isForeign = meaning !== null && meaning.language !== language;

@@ -1,4 +1,4 @@
-import { localizedPartOfSpeechLabel, type PrimaryLanguageCode } from '@wendle/common';
+import { localizedPartOfSpeechLabel, PRIMARY_LANGUAGE_CODES, type PrimaryLanguageCode } from '@wendle/common';
 import type {
   CharacterPart,
   KanjiInfo,
@@ -40,7 +40,7 @@ export function describeWord(
     strokeCount: kanji?.strokeCount ?? null,
     grade: kanji?.grade ?? null,
     kanjiInfo: kanji && toKanjiInfo(kanji),
-    pronunciations: entry.readings.map((reading, index) => toPronunciation(reading, language, index === 0)),
+    pronunciations: toPronunciations(entry, language),
     audioUrl: null,
     characterParts: readParts(entry.written, main.reading, language),
     related: findRelated(dictionary, entry, language),
@@ -79,19 +79,31 @@ export function describeUnknownWord(
   };
 }
 
-function toPronunciation(
-  reading: Reading,
-  language: PrimaryLanguageCode,
-  isDefault: boolean,
-): VocabularyPronunciation {
-  return {
-    reading: reading.reading,
-    definitionEn: meaningOf(reading, language).text,
-    definitions: definitionsOf(reading),
-    isDefault,
-    pitchAccents: reading.accent === null ? null : [reading.accent],
-    image: null,
-  };
+/** Words of one sound are explained together, the commonest first. */
+function toPronunciations({ readings }: Entry, language: PrimaryLanguageCode): VocabularyPronunciation[] {
+  const sounds = new Set(readings.map(({ reading }) => reading));
+  return [...sounds].flatMap((sound, index) => {
+    const [main, ...others] = readings.filter(({ reading }) => reading === sound);
+    if (!main) return [];
+    return {
+      reading: sound,
+      definitionEn: meaningOf(main, language).text,
+      definitions: joinDefinitions([main, ...others]),
+      isDefault: index === 0,
+      pitchAccents: main.accent === null ? null : [main.accent],
+      image: null,
+    };
+  });
+}
+
+function joinDefinitions(readings: readonly Reading[]): VocabularyPronunciation['definitions'] {
+  const definitions = readings.map(definitionsOf);
+  return Object.fromEntries(
+    PRIMARY_LANGUAGE_CODES.flatMap((language) => {
+      const senses = definitions.flatMap((known) => known[language] ?? []);
+      return senses.length > 0 ? [[language, senses]] : [];
+    }),
+  );
 }
 
 function toKanjiInfo(facts: KanjiFacts): KanjiInfo {

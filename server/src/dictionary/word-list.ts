@@ -6,8 +6,9 @@ export const DICTIONARY_FOLDER = fileURLToPath(new URL('../../content/dictionary
 
 /** One reading of a word, with what it then means. */
 export interface ListedWord {
-  /** Its spellings, the usual one first. */
-  forms: [string, ...string[]];
+  /** Its common spellings, the usual one first. */
+  forms: readonly [string, ...string[]];
+  rareForms: readonly string[];
   reading: string;
   /** The beat after which the voice falls, 0 when it never does. */
   accent: number | null;
@@ -23,9 +24,11 @@ export async function readWordList(): Promise<ListedWord[]> {
   const lines = (await readFile(join(DICTIONARY_FOLDER, 'words.tsv'), 'utf8')).trimEnd().split('\n');
   return lines.map((line) => {
     const [spellings = '', reading, accent, band, tags = '', definition = ''] = line.split('\t');
-    const [usual = '', ...others] = spellings.split(' ');
+    const [common = '', rare] = spellings.split('|');
+    const [usual = '', ...others] = common.split(' ');
     return {
       forms: [usual, ...others],
+      rareForms: rare ? rare.split(' ') : [],
       reading: reading || usual,
       accent: accent ? Number(accent) : null,
       band: band ? Number(band) : null,

@@ -100,13 +100,15 @@ export function toWordHit(entry: Entry | string, language: PrimaryLanguageCode, 
       ? []
       : others.filter(({ reading }) => isSameKanaReading(reading, key)),
   )[0];
+  // A row can't say that a level is guessed.
+  const { level } = other ?? main;
   return {
     id: entry.id,
     written: entry.written,
     reading: main.reading,
     ...(other && { variantReading: other.reading }),
     definitionEn: meaningOf(other ?? main, language).text,
-    ...(entry.level && { jlptLevel: entry.level }),
+    ...(level && { jlptLevel: level }),
     candidate: false,
   };
 }

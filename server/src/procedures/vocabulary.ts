@@ -5,6 +5,7 @@ import { findArticlesWith } from '../articles/articles-with-word';
 import { type Entry, meaningOf } from '../dictionary/entry';
 import { lookUp } from '../dictionary/lookup';
 import { loadOrigins } from '../dictionary/origins';
+import { INFLECTED } from '../dictionary/word-class';
 import { describeUnknownWord, describeWord, findRelated, toRelatedWord } from '../dictionary/word-detail';
 import { drawWords, wordsOfTheDay } from '../dictionary/word-draws';
 import { findExamples } from '../dictionary/word-examples';
@@ -75,28 +76,31 @@ export const vocabulary = {
     },
   ),
 
-  lookup: forAnyone.app.vocabulary.lookup.handler(({ input: { text, reading, language = 'en' }, context }) =>
-    lookUp(context, { text, reading, language }),
+  lookup: forAnyone.app.vocabulary.lookup.handler(
+    ({ input: { text, surface = text, reading, language = 'en' }, context }) => {
+      const wordClass = surface === text ? undefined : INFLECTED;
+      return lookUp(context, { text, reading, wordClass, language });
+    },
   ),
 
   /** A lemma in kana may be several words: the commonest comes first. */
   lemmas: forAnyone.app.vocabulary.lemmas.handler(
     ({ input: { items, limit, language = 'en' }, context: { dictionary } }) =>
       items.map(({ lemma, reading }) => {
-        const entry = dictionary.find(lemma);
-        const entries = new Set([...(entry ? [entry] : []), ...dictionary.findByReading(lemma)]);
-        const matches = [...entries].flatMap((word): LemmaMatch | [] => {
-          const known = reading ? dictionary.readingOf(word, reading) : word.readings[0];
-          if (!known) return [];
+        const main = dictionary.meet(lemma, { reading });
+        const others = dictionary.findByReading(lemma).flatMap((entry) => {
+          const known = reading ? dictionary.readingOf(entry, reading) : entry.readings[0];
+          return known && entry !== main?.entry ? { entry, known } : [];
+        });
+        return [...(main ? [main] : []), ...others].slice(0, limit).map(({ entry, known }): LemmaMatch => {
           const meaning = meaningOf(known, language);
           return {
-            written: word.written,
+            written: entry.written,
             reading: known.reading,
             definitionEn: meaning.text,
             ...(meaning.language !== language && { definitionLanguage: meaning.language }),
           };
         });
-        return matches.slice(0, limit);
       }),
   ),
 

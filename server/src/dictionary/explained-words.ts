@@ -1,0 +1,47 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { getJlptLevelSlug, JLPT_LEVELS, type JlptLevel } from '@wendle/common';
+import { type Translations, translate } from '../content/translations';
+import { DICTIONARY_FOLDER } from './word-list';
+
+/** One reading of a word, explained for learners. */
+export interface ExplainedWord {
+  written: string;
+  reading: string;
+  meaning: Translations;
+  level: JlptLevel | null;
+}
+
+/** Easy words first. Of the hardest file only the words that its level's list names belong to the level. */
+export async function readExplainedWords(): Promise<ExplainedWord[]> {
+  const lists = await readLevelLists();
+  const files = await Promise.all(
+    (['N5', 'N4', 'N3', 'N2'] as const).map(async (level) => {
+      const path = join(DICTIONARY_FOLDER, 'meanings', `${getJlptLevelSlug(level)}.tsv`);
+      return (await readFile(path, 'utf8'))
+        .trimEnd()
+        .split('\n')
+        .map((line): ExplainedWord => {
+          const [written = '', reading = '', ...texts] = line.split('\t');
+          const isOfLevel = level !== 'N2' || lists.has(written);
+          return { written, reading, meaning: toTranslations(texts), level: isOfLevel ? level : null };
+        });
+    }),
+  );
+  return files.flat();
+}
+
+/** Words of the two hardest levels, by their usual spelling. */
+export async function readLevelLists(): Promise<Map<string, JlptLevel>> {
+  const levels = new Map<string, JlptLevel>();
+  for (const level of JLPT_LEVELS.slice(3)) {
+    const words = await readFile(join(DICTIONARY_FOLDER, 'levels', `${getJlptLevelSlug(level)}.txt`), 'utf8');
+    for (const word of words.split(/\s+/).filter(Boolean)) if (!levels.has(word)) levels.set(word, level);
+  }
+  return levels;
+}
+
+function toTranslations([en = '', zh = '', zhHant = '', ko = '', fr = '', es = '']: string[]): Translations {
+  const texts = { en, zh, 'zh-Hant': zhHant, ko, fr, es };
+  return translate((language) => texts[language]);
+}

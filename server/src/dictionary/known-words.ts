@@ -1,0 +1,79 @@
+import { isKanaOnly, type JlptLevel, toHiragana } from '@wendle/common';
+import type { Translations } from '../content/translations';
+import type { ExplainedWord } from './explained-words';
+import type { ListedWord } from './word-list';
+
+/** A word of the list with what we wrote about it. */
+export interface KnownWord extends ListedWord {
+  /** Null when no list gives it one. */
+  level: JlptLevel | null;
+  meaning: Translations | null;
+}
+
+/**
+ * Words that we explain come in front, in their own order. One that the list lacks becomes a word of its own, and
+ * so does a spelling that we explain by itself: 張る beside 貼る.
+ */
+export function joinExplanations(
+  words: readonly ListedWord[],
+  explained: readonly ExplainedWord[],
+  levels: ReadonlyMap<string, JlptLevel>,
+): KnownWord[] {
+  const bySpelling = new Map<string, ListedWord[]>();
+  for (const word of words) {
+    for (const form of [...word.forms, ...word.rareForms]) {
+      const key = keyOf(form, word.reading);
+      bySpelling.set(key, [...(bySpelling.get(key) ?? []), word]);
+    }
+  }
+  const known = new Map<ListedWord, KnownWord>();
+  const alone: KnownWord[] = [];
+  for (const { written, reading, meaning, level } of explained) {
+    const spelled = [...(bySpelling.get(keyOf(written, reading)) ?? [])].sort(
+      (a, b) => Number(b.forms[0] === written) - Number(a.forms[0] === written) || bandOf(a) - bandOf(b),
+    );
+    const [word] = spelled;
+    const before = word && known.get(word);
+    if (before?.meaning?.en === meaning.en) continue;
+    if (word && !before) known.set(word, { ...word, forms: nameFirst(word.forms, written), level, meaning });
+    else
+      alone.push({
+        ...(word ?? bareWord(reading, meaning)),
+        forms: [written],
+        rareForms: [],
+        level,
+        meaning,
+      });
+  }
+
+  const leveled = new Set<string>();
+  const others = words.flatMap((word): KnownWord | [] => {
+    if (known.has(word)) return [];
+    const [form] = word.forms;
+    // A level's list means the main reading.
+    const level = leveled.has(form) ? null : (levels.get(form) ?? null);
+    if (level) leveled.add(form);
+    return { ...word, level, meaning: null };
+  });
+  return [...known.values(), ...alone, ...others];
+}
+
+/** What learners are shown is the usual spelling, unless people write the word in kana. */
+function nameFirst(forms: ListedWord['forms'], written: string): ListedWord['forms'] {
+  if (forms[0] === written || isKanaOnly(forms[0])) return forms;
+  return [written, ...forms.filter((form) => form !== written)];
+}
+
+const bandOf = ({ band }: ListedWord) => band ?? 100;
+
+const bareWord = (reading: string, { en }: Translations): ListedWord => ({
+  forms: [''],
+  rareForms: [],
+  reading,
+  accent: null,
+  band: null,
+  tags: '',
+  definition: en,
+});
+
+const keyOf = (written: string, reading: string) => `${written}\t${toHiragana(reading)}`;
