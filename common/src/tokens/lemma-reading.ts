@@ -11,7 +11,10 @@ export function lemmaReadingOf(token: {
   if (lemma === surface) return reading;
   if (isKanaOnly(lemma)) return toHiragana(lemma);
   // The stem's own sound changes: き in 来た, こ in 来ない.
-  if (lemma === '来る' || lemma === '來る') return 'くる';
+  if (/[来來]る$/.test(lemma)) {
+    const changed = 1 + surface.slice(lemma.length - 1).length;
+    return `${reading.slice(0, -changed)}くる`;
+  }
 
   const stem = commonPrefixLength(surface, lemma);
   const ending = toHiragana(surface.slice(stem));

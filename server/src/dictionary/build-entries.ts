@@ -1,26 +1,37 @@
 import {
   getJlptLevelRank,
   isKanjiCharacter,
+  isSameKanaReading,
   type JlptLevel,
   jmdictPartOfSpeechLabel,
   type PartOfSpeechLabel,
 } from '@wendle/common';
+import { parseNumber, readNumber } from '../content/numbers';
+import { translate } from '../content/translations';
 import { type Entry, entryId, type Reading } from './entry';
+import { GRAMMAR_TAGS } from './grammar-words';
 import { findKanji, type KanjiFacts, kanjiLevel } from './kanji-facts';
 import type { KnownWord } from './known-words';
 import type { Meanings } from './meanings';
 
-/** The readings of one written word, as one entry. */
-export function buildEntry(words: readonly [KnownWord, ...KnownWord[]], meanings: Meanings): Entry {
-  const [main, ...others] = words;
-  const [form, ...variants] = main.forms;
-  const kanji = isKanjiCharacter(form) ? findKanji(form) : null;
+/** All words that are written so, as one entry; those that are mostly written otherwise come last. */
+export function buildEntry(
+  written: string,
+  words: readonly [KnownWord, ...KnownWord[]],
+  meanings: Meanings,
+): Entry {
+  const own = words.filter(({ forms: [form] }) => form === written);
+  const others = words.filter(
+    (word) => !own.includes(word) && !own.some(({ reading }) => isSameKanaReading(reading, word.reading)),
+  );
+  const [main = words[0], ...rest] = [...own, ...others];
+  const kanji = isKanjiCharacter(written) ? findKanji(written) : null;
   return {
-    id: entryId(form),
-    written: form,
-    variants: [...variants, ...main.rareForms],
+    id: entryId(written),
+    written,
+    variants: [...new Set([...main.forms, ...main.rareForms])].filter((form) => form !== written),
     type: kanji ? 'kanji' : /\bexp\b/.test(main.tags) ? 'expression' : 'word',
-    readings: [toReading(main, meanings), ...others.map((word) => toReading(word, meanings))],
+    readings: [toReading(main, meanings), ...rest.map((word) => toReading(word, meanings))],
     partOfSpeech: labelOf(main.tags),
     level: main.level ?? guessLevel(main),
     isLevelListed: main.level !== null,
@@ -28,6 +39,8 @@ export function buildEntry(words: readonly [KnownWord, ...KnownWord[]], meanings
     kanji,
   };
 }
+
+const RARE = 50_000;
 
 /** A character that is no word by itself still has its page. */
 export function buildKanjiEntry(facts: KanjiFacts): Entry {
@@ -50,20 +63,49 @@ export function buildKanjiEntry(facts: KanjiFacts): Entry {
         translations,
         tags: 'n',
         level: facts.level,
+        rank: RARE,
       },
     ],
     partOfSpeech: null,
     level: facts.level,
     isLevelListed: facts.level !== null,
-    rank: 50_000,
+    rank: RARE,
     kanji: facts,
   };
 }
 
+/** 三十五 needs no explanation but its figures. */
+export function buildNumberEntry(text: string): Entry | null {
+  const value = parseNumber(text);
+  if (value === null || value >= 1e12) return null;
+  const reading = readNumber(value);
+  const definition = value < 10_000 ? String(value) : value.toLocaleString('en');
+  const translations = translate(() => definition);
+  return {
+    id: entryId(text),
+    written: text,
+    variants: [],
+    type: 'word',
+    readings: [{ reading, accent: null, definition, translations, tags: 'num', level: null, rank: RARE }],
+    partOfSpeech: 'numeral',
+    level: null,
+    isLevelListed: false,
+    rank: RARE,
+    kanji: null,
+  };
+}
+
+/** One record for each word, so that it can be told again on the page of another spelling. */
+const readings = new WeakMap<KnownWord, Reading>();
+
 function toReading(word: KnownWord, meanings: Meanings): Reading {
+  const known = readings.get(word);
+  if (known) return known;
   const { forms, reading, accent, definition, tags, level, meaning } = word;
   const translations = meaning ?? meanings.find(forms, reading);
-  return { reading, accent, definition, translations, tags, level };
+  const told = { reading, accent, definition, translations, tags, level, rank: rankOf(word) };
+  readings.set(word, told);
+  return told;
 }
 
 /** A few hundred combinations of marks serve all words. */
@@ -75,9 +117,11 @@ function labelOf(tags: string): PartOfSpeechLabel | null {
   return label;
 }
 
-/** Words of the level lists come first, then those that newspapers use most. */
-const rankOf = ({ level, band }: KnownWord): number =>
-  (level ? getJlptLevelRank(level) : 10) * 100 + (band ?? 30);
+/** Particles come first and the words of the level lists next, then those that newspapers use most. */
+function rankOf({ level, band, tags }: KnownWord): number {
+  if (tags === GRAMMAR_TAGS) return 0;
+  return (level ? getJlptLevelRank(level) : 10) * 100 + (band ?? 30);
+}
 
 /** As hard as the word's hardest character, and as rare; null where too little is known to guess. */
 function guessLevel({ forms: [form], band, tags }: KnownWord): JlptLevel | null {

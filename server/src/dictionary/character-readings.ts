@@ -57,4 +57,5 @@ function matches(piece: string, known: string): boolean {
   );
 }
 
-const withoutVoice = (kana: string): string => kana.normalize('NFD').replace(/[\u3099\u309A]/g, '');
+/** ば and ぱ as は. */
+export const withoutVoice = (kana: string): string => kana.normalize('NFD').replace(/[\u3099\u309A]/g, '');

@@ -1,16 +1,19 @@
 import {
+  isKanaOnly,
   isKanjiCharacter,
   isSameKanaReading,
   type JlptLevel,
   normalizeJapaneseLookupKey,
 } from '@wendle/common';
-import { buildEntry, buildKanjiEntry } from './build-entries';
+import { buildEntry, buildKanjiEntry, buildNumberEntry } from './build-entries';
+import { withoutVoice } from './character-readings';
 import { type Entry, type Reading, writtenOfEntryId } from './entry';
 import { readExplainedWords, readLevelLists } from './explained-words';
 import { explainGrammar, readGrammarWords } from './grammar-words';
 import { findKanji } from './kanji-facts';
 import { joinExplanations } from './known-words';
 import { readMeanings } from './meanings';
+import { baseOfPotential } from './potential-verbs';
 import { findRareWord } from './rare-words';
 import type { WordClass } from './word-class';
 import { readWordList } from './word-list';
@@ -35,7 +38,10 @@ export interface Dictionary {
 }
 
 export interface MetWord {
+  /** Of the dictionary form. */
   reading?: string;
+  /** As it stands in the text; the dictionary form begins alike. */
+  spoken?: string;
   wordClass?: WordClass;
 }
 
@@ -60,75 +66,107 @@ async function openDictionary(): Promise<Dictionary> {
     readMeanings(),
     readGrammarWords(),
   ]);
-  const words = joinExplanations(listed, explained, levels);
-  const byForm = groupBy(words, ({ forms: [form] }) => [form]);
-  const guests = groupBy(words, ({ forms: [, ...others] }) => others.filter((form) => byForm.has(form)));
-  const entries = [...byForm]
-    .map(([form, own]) => {
-      // 辛い is read からい, but つらい is written so too.
-      const others = guests.get(form)?.filter((guest) => !own.some((word) => isSameSound(word, guest))) ?? [];
-      return explainGrammar(buildEntry([...own, ...others], meanings), grammarWords);
-    })
+  const words = explainGrammar(joinExplanations(listed, explained, levels), grammarWords);
+  const byForm = groupBy(words, ({ forms }) => forms);
+  const byRareForm = groupBy(words, ({ rareForms }) => rareForms);
+  const pages = new Map<string, Entry>();
+  /** A word opens as it was asked for: 測る is not 計る, and 辛い is からい before it is つらい. */
+  const openPage = (form: string): Entry | null => {
+    const spelled = byForm.get(form) ?? byRareForm.get(form);
+    const page = pages.get(form) ?? (spelled && buildEntry(form, spelled, meanings));
+    if (page) pages.set(form, page);
+    return page ?? null;
+  };
+  const entries = [...new Set(words.map(({ forms: [form] }) => form))]
+    .flatMap((form) => openPage(form) ?? [])
     .sort((a, b) => a.rank - b.rank);
 
-  const byWritten = new Map(entries.map((entry) => [entry.written, entry]));
-  const byVariant = groupBy(entries, ({ variants }) => variants);
-  const byReading = groupBy(entries, ({ written }) =>
-    (byForm.get(written) ?? []).map(({ reading }) => normalizeJapaneseLookupKey(reading)),
-  );
+  const byReading = groupBy(words, ({ reading }) => [normalizeJapaneseLookupKey(reading)]);
   const byCharacter = groupBy(entries, ({ written }) => Array.from(written).filter(isKanjiCharacter));
   const byLevel = groupBy(entries, ({ level }) => (level ? [level] : []));
+  const findByReading = (reading: string): readonly Entry[] => {
+    const sounding = byReading.get(normalizeJapaneseLookupKey(reading)) ?? [];
+    const found = new Set(sounding.flatMap(({ forms: [form] }) => openPage(form) ?? []));
+    return [...found].sort((a, b) => a.rank - b.rank);
+  };
 
-  const findSpelled = (text: string): readonly Entry[] => {
-    const written = byWritten.get(text);
-    // A character has its own page before that of a word that is seldom written so.
-    const kanji = isKanjiCharacter(text) ? findKanji(text) : null;
-    const spelled = kanji ? [] : (byVariant.get(text) ?? []);
-    return [
-      ...(written ? [written] : []),
-      ...(kanji && !written ? [buildKanjiEntry(kanji)] : []),
-      ...spelled,
-    ];
+  /** In kana a text means the word that a learner meets first: もの is 物 before it is a particle. */
+  const findKana = (text: string): readonly Entry[] => {
+    const spelled = openPage(text);
+    const rankOf = (entry: Entry) => {
+      const ranks = entry.readings.flatMap(({ reading, rank }) =>
+        isSameKanaReading(reading, text) ? rank : [],
+      );
+      return Math.min(...ranks) + (entry === spelled ? 0 : ONE_LEVEL);
+    };
+    const found = new Set([...(spelled ? [spelled] : []), ...findByReading(text)]);
+    return [...found].sort((a, b) => rankOf(a) - rankOf(b));
   };
+
   const findAll = (text: string): readonly Entry[] => {
-    const spelled = findSpelled(text);
-    if (spelled.length > 0) return spelled;
-    const sounding = byReading.get(normalizeJapaneseLookupKey(text));
-    if (sounding) return sounding;
+    if (isKanaOnly(text)) return findKana(text);
+    // A character has its own page before that of a word that is seldom written so.
+    const kanji = isKanjiCharacter(text) && !byForm.has(text) ? findKanji(text) : null;
+    const found = kanji ? buildKanjiEntry(kanji) : openPage(text);
+    if (found) return [found];
     const rare = findRareWord(text);
-    return rare ? [buildEntry(rare, meanings)] : [];
+    if (rare) return [buildEntry(text, rare, meanings)];
+    const number = buildNumberEntry(text);
+    return number ? [number] : [];
   };
-  const find = (text: string): Entry | null => findAll(text)[0] ?? null;
+
+  const meet = (text: string, { reading, spoken, wordClass }: MetWord): KnownReading | null => {
+    const known = findAll(text).flatMap((entry) => entry.readings.map((known) => ({ entry, known })));
+    const read = known.filter((word) => reading && isSameKanaReading(word.known.reading, reading));
+    const isUnknown = known.length === 0 || (reading !== undefined && read.length === 0);
+    const base = isUnknown ? baseOfPotential(text) : null;
+    const verb = base && meet(base, { reading: reading && (baseOfPotential(reading) ?? undefined) });
+    if (verb && /\bv5/.test(verb.known.tags)) return verb;
+    const candidates = read.length > 0 ? read : soundingAlike(known, reading ?? spoken ?? '');
+    return (
+      candidates.find(({ known: { tags } }) => tags === '' || wordClass?.test(tags)) ?? candidates[0] ?? null
+    );
+  };
+
+  const find = (text: string): Entry | null => findAll(text)[0] ?? meet(text, {})?.entry ?? null;
 
   return {
     entries,
     find,
-    meet(text, { reading, wordClass }) {
-      const known = findAll(text).flatMap((entry) => entry.readings.map((known) => ({ entry, known })));
-      const sounding = known.filter((word) => !reading || isSameKanaReading(word.known.reading, reading));
-      const fitting = wordClass && sounding.filter((word) => wordClass.test(word.known.tags));
-      return fitting?.[0] ?? sounding[0] ?? known[0] ?? null;
-    },
+    meet,
     findById(id) {
       const text = writtenOfEntryId(id);
       return text ? find(text) : null;
     },
-    findByReading: (reading) => byReading.get(normalizeJapaneseLookupKey(reading)) ?? [],
+    findByReading,
     findByCharacter: (character) => byCharacter.get(character) ?? [],
     ofLevel: (level) => byLevel.get(level) ?? [],
     readingOf,
     accentOf(text, reading) {
-      const readings = findSpelled(text).flatMap((entry) => readingOf(entry, reading) ?? []);
-      return readings[0]?.accent ?? null;
+      const page = byForm.has(text) || byRareForm.has(text) ? openPage(text) : null;
+      return (page && readingOf(page, reading))?.accent ?? null;
     },
   };
 }
 
+/** Ranks count in levels of a hundred. */
+const ONE_LEVEL = 100;
+
+/** Those that begin most like what is heard: the つい of 吐いた is つく, and the ぼん of 三本 is ほん. */
+function soundingAlike(known: readonly KnownReading[], heard: string): readonly KnownReading[] {
+  const spoken = withoutVoice(normalizeJapaneseLookupKey(heard));
+  const likeness = ({ known: { reading } }: KnownReading): number => {
+    const sound = withoutVoice(normalizeJapaneseLookupKey(reading));
+    let length = 0;
+    while (length < spoken.length && sound[length] === spoken[length]) length++;
+    return length;
+  };
+  const best = Math.max(...known.map(likeness));
+  return known.filter((word) => likeness(word) === best);
+}
+
 const readingOf = ({ readings }: Entry, reading: string): Reading | null =>
   readings.find((candidate) => isSameKanaReading(candidate.reading, reading)) ?? null;
-
-const isSameSound = (a: { reading: string }, b: { reading: string }) =>
-  isSameKanaReading(a.reading, b.reading);
 
 function groupBy<Item, Key>(
   items: readonly Item[],

@@ -35,7 +35,12 @@ export interface Reading {
   tags: string;
   /** From a list that names this reading. */
   level: JlptLevel | null;
+  /** As an entry's, of this reading. */
+  rank: number;
 }
+
+/** A word can open under several of its spellings. */
+export const isSameWord = (a: Entry, b: Entry): boolean => a.readings[0] === b.readings[0];
 
 /** One short line in the language, else in English. */
 export function meaningOf(

@@ -10,6 +10,8 @@ export interface ExplainedWord {
   reading: string;
   meaning: Translations;
   level: JlptLevel | null;
+  /** JMdict's marks for the part of speech, where a spelling is two words of one sound: 本, a book and a counter. */
+  tags: string;
 }
 
 /** Easy words first. Of the hardest file only the words that its level's list names belong to the level. */
@@ -24,7 +26,13 @@ export async function readExplainedWords(): Promise<ExplainedWord[]> {
         .map((line): ExplainedWord => {
           const [written = '', reading = '', ...texts] = line.split('\t');
           const isOfLevel = level !== 'N2' || lists.has(written);
-          return { written, reading, meaning: toTranslations(texts), level: isOfLevel ? level : null };
+          return {
+            written,
+            reading,
+            meaning: toTranslations(texts),
+            level: isOfLevel ? level : null,
+            tags: texts[6] ?? '',
+          };
         });
     }),
   );

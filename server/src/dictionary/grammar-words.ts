@@ -1,10 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Translations, translate } from '../content/translations';
-import type { Entry } from './entry';
+import type { KnownWord } from './known-words';
 import { DICTIONARY_FOLDER } from './word-list';
 
-/** What particles and endings do, by their spelling. The English text is written as the word list's senses are. */
+/** What particles and endings do, by their spelling. */
 export async function readGrammarWords(): Promise<Map<string, Translations>> {
   const lines = (await readFile(join(DICTIONARY_FOLDER, 'grammar-words.tsv'), 'utf8')).trimEnd().split('\n');
   return new Map(
@@ -16,16 +16,37 @@ export async function readGrammarWords(): Promise<Map<string, Translations>> {
   );
 }
 
-/** Word lists begin with a particle's rarest senses, and take は for a tooth. */
-export function explainGrammar(entry: Entry, grammarWords: ReadonlyMap<string, Translations>): Entry {
-  const meanings = grammarWords.get(entry.written);
-  if (!meanings) return entry;
-  const { en: definition, ...translations } = meanings;
-  const { readings } = entry;
-  const main = readings.find(({ tags }) => GRAMMAR.test(tags)) ?? readings[0];
-  const others = readings.filter((reading) => reading !== main && !GRAMMAR.test(reading.tags));
-  const tags = 'prt conj aux-v cop';
-  return { ...entry, readings: [{ ...main, definition, translations, tags }, ...others] };
+/**
+ * Word lists begin with a particle's rarest senses, so ours take their place. They stand behind what we explain of
+ * the spelling otherwise: そう is "so" before it is hearsay.
+ */
+export function explainGrammar(
+  words: readonly KnownWord[],
+  grammarWords: ReadonlyMap<string, Translations>,
+): KnownWord[] {
+  const grammar = Array.from(grammarWords, ([form, meaning]): KnownWord => {
+    const listed = words.find((word) => word.forms[0] === form && GRAMMAR.test(word.tags));
+    return {
+      forms: [form],
+      rareForms: [],
+      reading: form,
+      accent: listed?.accent ?? null,
+      band: listed?.band ?? null,
+      tags: GRAMMAR_TAGS,
+      // The English text is written as the word list's senses are.
+      definition: meaning.en,
+      level: null,
+      meaning: { ...meaning, en: meaning.en.replaceAll(' | ', '; ') },
+    };
+  });
+  const isReplaced = ({ forms: [form], tags, meaning }: KnownWord) =>
+    meaning === null && grammarWords.has(form) && GRAMMAR.test(tags);
+  const rest = words.filter((word) => !isReplaced(word));
+  const explained = rest.filter(({ meaning }) => meaning !== null);
+  return [...explained, ...grammar, ...rest.filter(({ meaning }) => meaning === null)];
 }
 
-const GRAMMAR = /\b(prt|conj|aux|cop)/;
+/** Such a word can stand wherever grammar does. */
+export const GRAMMAR_TAGS = 'prt conj aux-v cop pref suf';
+
+const GRAMMAR = /\b(prt|conj|aux|cop|pref|suf)/;

@@ -7,12 +7,13 @@ import type { ListedWord } from './word-list';
 export interface KnownWord extends ListedWord {
   /** Null when no list gives it one. */
   level: JlptLevel | null;
-  meaning: Translations | null;
+  /** Short, for learners. */
+  meaning: Partial<Translations> | null;
 }
 
 /**
  * Words that we explain come in front, in their own order. One that the list lacks becomes a word of its own, and
- * so does a spelling that we explain by itself: 張る beside 貼る.
+ * so does a spelling that we explain by itself: 速い beside 早い.
  */
 export function joinExplanations(
   words: readonly ListedWord[],
@@ -26,24 +27,20 @@ export function joinExplanations(
       bySpelling.set(key, [...(bySpelling.get(key) ?? []), word]);
     }
   }
+
   const known = new Map<ListedWord, KnownWord>();
   const alone: KnownWord[] = [];
-  for (const { written, reading, meaning, level } of explained) {
+  for (const { written, reading, meaning, level, tags } of explained) {
     const spelled = [...(bySpelling.get(keyOf(written, reading)) ?? [])].sort(
       (a, b) => Number(b.forms[0] === written) - Number(a.forms[0] === written) || bandOf(a) - bandOf(b),
     );
-    const [word] = spelled;
-    const before = word && known.get(word);
+    const [word = bareWord(reading, meaning)] = spelled;
+    const before = known.get(word);
     if (before?.meaning?.en === meaning.en) continue;
-    if (word && !before) known.set(word, { ...word, forms: nameFirst(word.forms, written), level, meaning });
-    else
-      alone.push({
-        ...(word ?? bareWord(reading, meaning)),
-        forms: [written],
-        rareForms: [],
-        level,
-        meaning,
-      });
+    const explanation = { level, meaning, tags: tags || word.tags };
+    if (before || spelled.length === 0) {
+      alone.push({ ...word, forms: [written], rareForms: [], ...explanation });
+    } else known.set(word, { ...word, forms: nameFirst(word.forms, written), ...explanation });
   }
 
   const leveled = new Set<string>();

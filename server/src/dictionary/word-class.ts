@@ -15,6 +15,7 @@ export function wordClassOf({
     const [, type] = VERBS.find(([name]) => conjugationType.startsWith(name)) ?? [];
     return type ?? /\bv[1-5sk]/;
   }
+  if (posDetail.includes('助動詞語幹')) return /\baux/;
   if (pos === '名詞') return NOUNS[posDetail[0] ?? ''] ?? /\b(n|pn|num|adj-na|adj-no|vs)\b/;
   return CLASSES[pos] ?? /./;
 }
@@ -27,6 +28,8 @@ const VERBS: [conjugation: string, marks: WordClass][] = [
 ];
 
 const NOUNS: Readonly<Record<string, WordClass>> = {
+  // Half a particle: の, とき, こと.
+  非自立: /./,
   代名詞: /\bpn\b/,
   数: /\bnum\b/,
   接尾: /\b(suf|ctr|n-suf)\b/,

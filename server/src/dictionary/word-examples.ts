@@ -8,6 +8,7 @@ import type { VocabularyExample } from '@wendle/common/contract';
 import { readingAmong, wordsOf } from '../content/key-words';
 import type { ExampleSentence } from '../content/read-examples';
 import type { Dictionary } from './dictionary';
+import { isSameWord } from './entry';
 
 const MOST_EXAMPLES = 6;
 /** Longer ones bury the word. */
@@ -80,7 +81,10 @@ function spellingsOf(dictionary: Dictionary, word: string): string[] {
   if (!entry) return [word];
   const kana = entry.readings
     .map(({ reading }) => reading)
-    .filter((reading) => dictionary.find(reading) === entry);
+    .filter((reading) => {
+      const found = dictionary.find(reading);
+      return found && isSameWord(found, entry);
+    });
   return [...new Set([word, entry.written, ...entry.variants, ...kana])];
 }
 

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Dictionary } from './dictionary';
-import type { Entry } from './entry';
+import { type Entry, isSameWord } from './entry';
 import { DICTIONARY_FOLDER, sensesOf } from './word-list';
 
 const MOST_RELATIONS = 8;
@@ -13,7 +13,7 @@ export function findSynonyms({ entries }: Dictionary, entry: Entry): Entry[] {
   return entries
     .filter(
       (other) =>
-        other !== entry &&
+        !isSameWord(other, entry) &&
         other.readings[0].definition.includes(gloss) &&
         other.partOfSpeech === entry.partOfSpeech &&
         mainGlosses(other).slice(0, 3).includes(gloss),
@@ -32,8 +32,8 @@ export async function findOpposites(dictionary: Dictionary, entry: Entry): Promi
     .map((line) => line.split(' '));
   const others = pairs.flatMap((pair) => {
     const [one, other] = pair.map((word) => dictionary.find(word));
-    if (one === entry) return other ?? [];
-    return other === entry ? (one ?? []) : [];
+    if (one && isSameWord(one, entry)) return other ?? [];
+    return other && isSameWord(other, entry) ? (one ?? []) : [];
   });
   return [...new Set(others)];
 }

@@ -5,8 +5,7 @@ import { filterStories, toArticleEntry } from '../articles/article-list';
 import { findBySlug, findVersion } from '../articles/find-version';
 import type { Database } from '../database/open-database';
 import { lookUp } from '../dictionary/lookup';
-import { readingAt } from '../dictionary/reading-in-text';
-import { wordClassOf } from '../dictionary/word-class';
+import { wordAt } from '../dictionary/word-in-text';
 import { markArticle, readMarks } from '../learning/article-marks';
 import { readClock } from '../learning/learner-clock';
 import { narrate } from '../speech/narration';
@@ -55,16 +54,12 @@ export const article = {
     const { story, version } = findBySlug(context.content, input.slug, null);
     const segment = version.segments.find(({ id }) => id === segmentId);
     const tokens = segment?.tokens ?? (segmentId === 'title' ? version.titleTokens : []);
-    const token = tokens.find((candidate) => candidate.start === start);
-    const isRun =
-      token && text.startsWith(token.surface) && text.length > (token.lemma ?? token.surface).length;
     const keyWords = version.keyWords.filter((word) => word.text === text);
     const keyWord = keyWords.find((word) => word.segmentId === segmentId) ?? keyWords[0];
     const answer = await lookUp(context, {
       text,
       reading,
-      contextReading: readingAt(tokens, start, text),
-      wordClass: token && !isRun ? wordClassOf(token) : undefined,
+      context: wordAt(tokens, start, text),
       contextMeaning: keyWord?.meaning[language],
       language,
     });

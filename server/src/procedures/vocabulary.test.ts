@@ -1,3 +1,4 @@
+import { lemmaReadingOf } from '@wendle/common';
 import sharp from 'sharp';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { type Client, startTestServer, type TestServer } from '../testing/start-test-server';
@@ -15,7 +16,7 @@ describe('a word opens', () => {
     ['食べる', { written: '食べる', reading: 'たべる', definitionEn: 'to eat', jlptLevel: 'N5' }],
     // By its sound, another spelling and the other kana.
     ['たべる', { written: '食べる' }],
-    ['綺麗', { written: 'きれい', partOfSpeech: 'na-adjective' }],
+    ['綺麗', { written: '綺麗', reading: 'きれい', partOfSpeech: 'na-adjective' }],
     ['てれび', { written: 'テレビ' }],
     // Rarer than the list of common words.
     ['瞠目', { written: '瞠目', reading: 'どうもく', source: 'dictionary', jlptLevel: null }],
@@ -30,6 +31,12 @@ describe('a word opens', () => {
         kanjiInfo: { meaningsFr: ['travailler'] },
       },
     ],
+    // One that a dictionary also gives to lightning.
+    ['電', { entryType: 'kanji', definitionEn: 'electricity' }],
+    // Its level comes from its reading, and not from how it sounds or which characters it has.
+    ['傘', { jlptLevel: 'N5' }],
+    ['いくら', { definitionEn: 'how much (price)', jlptLevel: 'N5' }],
+    ['長', { source: 'dictionary' }],
     // No entry at all: prepared from its reading.
     ['小さい猫', { id: '', reading: 'ちいさいねこ', definitionEn: '', source: 'lookup' }],
   ])('%s', async (text, expected) => {
@@ -83,6 +90,44 @@ test('a word tapped in a story is read as the story reads it, and remembered for
   const { items } = await user.vocabulary.recentLookups({});
   expect(items.map(({ written }) => written)).toEqual(['猫', '来る']);
   await expect(anyone.vocabulary.recentLookups({})).rejects.toMatchObject({ code: 'UNAUTHORIZED' });
+});
+
+describe('a tapped word says what it means where it stands', () => {
+  test.each([
+    ['two-lunches-n4', '五十分あるの', 'ある', 'ある', 'to be'],
+    ['bakery-cat-n5', 'ある朝', 'ある', 'ある', 'a certain'],
+    ['red-umbrella-n4', 'でも次の朝', '次', '次', 'next'],
+    ['red-umbrella-n5', '五本ありました', '本', '本', 'long things'],
+    ['red-umbrella-n4', '森さんは小さな', '森', '森', 'name'],
+    ['gold-lines-n2', '気がつくと', 'つく', '付く', 'attached'],
+    ['the-last-roll-call-n2', '杖をついた', 'つい', '突く', 'to poke'],
+    ['five-minutes-fast-n4', 'かべの古い', 'かべ', '壁', 'wall'],
+    ['five-minutes-fast-n4', '五分進んで', '五', '五', 'five'],
+    ['last-bus-n4', 'バスに乗れませんでした', '乗れ', '乗る', 'to ride'],
+    ['one-note-a-night-n3', '一曲も弾けない', '弾け', '弾く', 'to play'],
+    ['the-slow-elevator-n2', '窓をふいている', 'ふい', '拭く', 'to wipe'],
+    ['the-bell-that-breathes-n1', '長かったかもしれない', 'かもしれ', 'かもしれない', 'might'],
+    ['the-book-boat-n3', '書いてはいけない', 'いけ', 'いけない', 'must not'],
+    ['the-slope-on-the-map-n1', '三十五年前', '三十五', '三十五', '35'],
+    ['one-note-a-night-n3', '満足そうに', 'そう', 'そう', 'seems'],
+    ['the-chair-for-failures-n2', '会議中の', '中', '中', 'during'],
+    ['a-greeting-without-translation-n1', 'どの訳を選んでも', '訳', '訳', 'translation'],
+  ])('%s: %s, %s', async (slug, passage, surface, text, meaning) => {
+    const { segments } = await anyone.article.detail({ slug });
+    const segment = segments.find(({ textJa }) => textJa.includes(passage));
+    const from = segment?.textJa.indexOf(passage) ?? 0;
+    const token = segment?.tokens?.find(
+      (candidate) => candidate.start >= from && candidate.surface === surface,
+    );
+    const lemma = token?.lemma ?? surface;
+    const reading = (token && lemmaReadingOf(token)) || undefined;
+    const [matches] = await anyone.vocabulary.lemmas({ items: [{ lemma, reading }], limit: 1 });
+    const written = matches?.[0]?.written ?? lemma;
+    expect(written).toBe(text);
+    const place = { slug, segmentId: segment?.id, start: token?.start, surface, reading };
+    const { definitionEn } = await anyone.article.lookup({ ...place, text: written });
+    expect(definitionEn).toContain(meaning);
+  });
 });
 
 test('lemmas answer in the order asked, and say when a meaning is in English', async () => {

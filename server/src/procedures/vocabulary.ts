@@ -78,8 +78,8 @@ export const vocabulary = {
 
   lookup: forAnyone.app.vocabulary.lookup.handler(
     ({ input: { text, surface = text, reading, language = 'en' }, context }) => {
-      const wordClass = surface === text ? undefined : INFLECTED;
-      return lookUp(context, { text, reading, wordClass, language });
+      const met = surface === text ? {} : { wordClass: INFLECTED };
+      return lookUp(context, { text, reading, context: met, language });
     },
   ),
 

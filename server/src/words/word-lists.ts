@@ -1,7 +1,6 @@
 import { ORPCError } from '@orpc/server';
 import {
   type JlptLevel,
-  normalizeJapaneseLookupKey,
   type PrimaryLanguageCode,
   type TopicBand,
   vocabularyTopicBandForLevel,
@@ -10,7 +9,6 @@ import { findVersion } from '../articles/find-version';
 import type { Content } from '../content/load-content';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { Entry } from '../dictionary/entry';
-import { readLevelLists } from '../dictionary/level-lists';
 import type { Topic } from '../topics/topics';
 import type { Word } from './word';
 
@@ -46,7 +44,10 @@ export async function readWordList(
 ): Promise<ListedWord[]> {
   switch (list.type) {
     case 'jlpt':
-      return (await entriesOfLevel(dictionary, list.level)).map(toListedWord);
+      return dictionary
+        .ofLevel(list.level)
+        .filter(({ isLevelListed }) => isLevelListed)
+        .map(toListedWord);
     case 'article':
       return findVersion(content, list.versionId).version.keyWords.map(({ text, reading, meaning }) => ({
         text,
@@ -65,27 +66,11 @@ export async function readWordList(
   }
 }
 
-/** Read as learners are taught it: 明日 is あした, though newspapers may say あす. */
-const toListedWord = ({ written, variants, readings }: Entry): ListedWord => ({
+const toListedWord = ({ written, variants, readings: [main] }: Entry): ListedWord => ({
   text: written,
-  reading: (readings.find(({ translations }) => translations.en) ?? readings[0]).reading,
+  reading: main.reading,
   variants,
 });
-
-let levelLists: ReturnType<typeof readLevelLists> | undefined;
-
-/** Characters have levels of their own, and いくら lends its level to イクラ: neither belongs to the list. */
-async function entriesOfLevel(dictionary: Dictionary, level: JlptLevel): Promise<Entry[]> {
-  levelLists ??= readLevelLists();
-  const levels = await levelLists;
-  const isListed = (entry: Entry, spelling: string) => {
-    const key = normalizeJapaneseLookupKey(spelling);
-    return levels.get(key) === level && (dictionary.find(key) ?? dictionary.find(spelling)) === entry;
-  };
-  return dictionary
-    .ofLevel(level)
-    .filter((entry) => [entry.written, ...entry.variants].some((spelling) => isListed(entry, spelling)));
-}
 
 /** Finds what the learner has of a listed word, under whichever spelling. */
 export function findOwn(words: readonly Word[]): (listed: ListedWord) => Word | undefined {

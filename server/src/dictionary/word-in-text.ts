@@ -1,0 +1,58 @@
+import { lemmaReadingOf, type StoredJapaneseToken, sliceStoredTokens } from '@wendle/common';
+import type { Translations } from '../content/translations';
+import type { MetWord } from './dictionary';
+import { baseOfPotential } from './potential-verbs';
+import { wordClassOf } from './word-class';
+
+/** What a text tells of the word that stands in it. */
+export interface WordInText extends MetWord {
+  /** What a name is; the dictionary has other words of the same spelling. */
+  name?: Translations;
+}
+
+/** The text asked for is the dictionary form of the word that stands there, or words as they are written. */
+export function wordAt(tokens: readonly StoredJapaneseToken[], start: number, text: string): WordInText {
+  const index = tokens.findIndex((candidate) => candidate.start === start);
+  const token = tokens[index];
+  if (!token) return {};
+  const { lemma = token.surface } = token;
+  const written = lemma === text ? null : sliceStoredTokens(tokens, start, start + text.length);
+  if (written?.map(({ surface }) => surface).join('') === text) {
+    return { reading: written.map(({ reading, surface }) => reading || surface).join('') };
+  }
+  const reading = lemmaReadingOf(token) || undefined;
+  return {
+    // Who can ride, 乗れる, is explained by 乗る.
+    reading: (reading && baseOfPotential(lemma) === text && baseOfPotential(reading)) || reading,
+    spoken: token.reading,
+    wordClass: wordClassOf(token),
+    name: nameOf(token, tokens[index + 1]),
+  };
+}
+
+/** The analyser takes many words for surnames: 森 is one before さん alone, or where its author says so. */
+function nameOf(token: StoredJapaneseToken, next: StoredJapaneseToken | undefined): Translations | undefined {
+  const { posDetail = [], readingSource } = token;
+  if (posDetail[0] !== '固有名詞') return undefined;
+  const isMarked = readingSource === 'editor';
+  if (posDetail[1] === '人名' && (isMarked || next?.posDetail?.[1] === '人名')) return PERSON;
+  return posDetail[1] === '地域' && isMarked ? PLACE : undefined;
+}
+
+const PERSON: Translations = {
+  en: 'a person’s name',
+  zh: '人名',
+  'zh-Hant': '人名',
+  ko: '사람 이름',
+  fr: 'nom de personne',
+  es: 'nombre de persona',
+};
+
+const PLACE: Translations = {
+  en: 'a place name',
+  zh: '地名',
+  'zh-Hant': '地名',
+  ko: '땅 이름',
+  fr: 'nom de lieu',
+  es: 'nombre de lugar',
+};
