@@ -136,7 +136,7 @@ async function openDictionary(): Promise<Dictionary> {
     meet,
     findById(id) {
       const text = writtenOfEntryId(id);
-      return text ? find(text) : null;
+      return text ? (openPage(text) ?? find(text)) : null;
     },
     findByReading,
     findByCharacter: (character) => byCharacter.get(character) ?? [],

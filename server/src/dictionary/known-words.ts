@@ -57,7 +57,7 @@ export function joinExplanations(
 
 /** What learners are shown is the usual spelling, unless people write the word in kana. */
 function nameFirst(forms: ListedWord['forms'], written: string): ListedWord['forms'] {
-  if (forms[0] === written || isKanaOnly(forms[0])) return forms;
+  if (forms[0] === written || (isKanaOnly(forms[0]) && !isKanaOnly(written))) return forms;
   return [written, ...forms.filter((form) => form !== written)];
 }
 
@@ -73,4 +73,5 @@ const bareWord = (reading: string, { en }: Translations): ListedWord => ({
   definition: en,
 });
 
-const keyOf = (written: string, reading: string) => `${written}\t${toHiragana(reading)}`;
+/** ゴミ is ごみ. */
+const keyOf = (written: string, reading: string) => `${toHiragana(written)}\t${toHiragana(reading)}`;

@@ -36,7 +36,7 @@ describe('a word opens', () => {
     // Its level comes from its reading, and not from how it sounds or which characters it has.
     ['傘', { jlptLevel: 'N5' }],
     ['いくら', { definitionEn: 'how much (price)', jlptLevel: 'N5' }],
-    ['長', { source: 'dictionary' }],
+    ['弧', { source: 'dictionary' }],
     // No entry at all: prepared from its reading.
     ['小さい猫', { id: '', reading: 'ちいさいねこ', definitionEn: '', source: 'lookup' }],
   ])('%s', async (text, expected) => {
