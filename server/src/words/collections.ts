@@ -26,15 +26,15 @@ export async function collectWords(
     case 'mistakes':
       return words.filter(isMistake).map(toCollected);
     default: {
-      const listed = await readWordList(sources, source, language);
       const findWord = findOwn(words);
+      const collected = (await readWordList(sources, source, language)).map((word): CollectedWord => {
+        const own = findWord(word);
+        return { listed: own ? { ...word, text: own.text } : word, own };
+      });
+      // What the learner saved as はやい is both 早い and 速い.
+      const distinct = [...new Map(collected.map((word) => [word.listed.text, word])).values()];
       const group = 'group' in source ? source.group : undefined;
-      return (group === undefined ? listed : groupOf(listed, group, VOCABULARY_LEARN_GROUP_SIZE)).map(
-        (word) => {
-          const own = findWord(word);
-          return { listed: own ? { ...word, text: own.text } : word, own };
-        },
-      );
+      return group === undefined ? distinct : groupOf(distinct, group, VOCABULARY_LEARN_GROUP_SIZE);
     }
   }
 }

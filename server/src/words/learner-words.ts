@@ -50,7 +50,7 @@ export async function isSavedText(
 }
 
 export type WordToSave = Pick<Insertable<WordTable>, 'text'> &
-  Partial<Pick<Insertable<WordTable>, (typeof TOLD)[number]>>;
+  Partial<Pick<Insertable<WordTable>, 'language' | (typeof TOLD)[number]>>;
 
 /** What may be told of a word that is saved, and is kept from before where it isn't. */
 const TOLD = [
@@ -58,7 +58,6 @@ const TOLD = [
   'readingSource',
   'definition',
   'contextDefinition',
-  'language',
   'audioUrl',
   'vocabularyId',
   'articleVersionId',
@@ -71,20 +70,16 @@ export async function saveWords(
   words: readonly WordToSave[],
   { now, today }: LearnerClock,
 ): Promise<string[]> {
-  const saved = await readSavedTexts(
-    database,
-    userId,
-    words.map(({ text }) => text),
-  );
-  const added = words.filter(({ text }) => !saved.has(text));
-  for (const word of added) {
+  const byText = new Map(words.map((word) => [word.text, word]));
+  for (const text of await readSavedTexts(database, userId, [...byText.keys()])) byText.delete(text);
+  for (const word of byText.values()) {
     await database
       .insertInto('word')
       .values({ ...newWord(userId, word.text, today), ...told(word), savedAt: now })
       .onConflict((conflict) => conflict.doUpdateSet({ ...told(word), savedAt: now }))
       .execute();
   }
-  return added.map(({ text }) => text);
+  return [...byText.keys()];
 }
 
 /** Answers the texts that were saved until now. A slip must not cost what the learner remembers. */
@@ -191,8 +186,13 @@ export function readAnswers(database: Database, userId: string) {
     .execute();
 }
 
-const told = (word: WordToSave): Partial<WordToSave> =>
-  Object.fromEntries(TOLD.filter((key) => word[key]).map((key) => [key, word[key]]));
+function told(word: WordToSave): Partial<WordToSave> {
+  const isExplained = Boolean(word.definition || word.contextDefinition);
+  return {
+    ...Object.fromEntries(TOLD.filter((key) => word[key]).map((key) => [key, word[key]])),
+    ...(isExplained && { language: word.language }),
+  };
+}
 
 /** Due at once. */
 function newWord(userId: string, text: string, today: string): Insertable<WordTable> {

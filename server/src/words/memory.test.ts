@@ -20,6 +20,8 @@ test.each([
   [due(0), 'mastered', 5, null],
   // Asked once more on the same day, in another round.
   [later(1), 'correct', 1, '2026-03-11'],
+  // Saved further east, where the day is already the next one.
+  [later(0), 'correct', 1, '2026-03-11'],
 ] as const)('%j, %s → memory %i, due on %s', (word, outcome, memory, dueOn) => {
   expect(remember(word, outcome, clock)).toEqual({ memory, dueOn, restsUntil: null });
 });

@@ -28,7 +28,7 @@ function stepOf(word: Memory, outcome: ReviewOutcome, clock: LearnerClock): numb
       return MASTERED;
     case 'correct':
       // A second right answer on the same day, from another round, proves no more than the first.
-      return isDue(word, clock) ? 1 : 0;
+      return isDue(word, clock) || word.memory === 0 ? 1 : 0;
     case 'correct_after_retry':
       return 0;
     case 'revealed_after_two_mistakes':
