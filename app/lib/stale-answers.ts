@@ -17,7 +17,7 @@ export function invalidateSavedWordQueries(client: QueryClient): void {
 
 /** After an article was saved or removed. */
 export const invalidateSavedArticleQueries = (client: QueryClient): void =>
-  invalidate(client, ['learning-sidebar']);
+  invalidate(client, ['learning-sidebar', 'favorite-articles']);
 
 /** After anything that counts towards the day: its plan, its queue and the learner's summaries. */
 export function invalidateTodayPlan(client: QueryClient): void {
@@ -30,7 +30,7 @@ export const invalidateLearningSummaries = (client: QueryClient): void =>
 
 /** After an article was read, heard or quizzed. */
 export function invalidateArticleProgress(client: QueryClient): void {
-  invalidate(client, ['learning-sidebar', 'reader-next']);
+  invalidate(client, ['learning-sidebar', 'learning-history', 'reader-next']);
   invalidateTodayPlan(client);
 }
 

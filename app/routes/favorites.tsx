@@ -1,1 +1,5 @@
-export { FavoritesScreen as default } from '@/components/features/coming-screens';
+import { lazyScreen } from '@/components/navigation/lazy-screen';
+
+export default lazyScreen(() =>
+  import('@/components/features/learning/articles/favorites-screen').then((code) => code.FavoritesScreen),
+);

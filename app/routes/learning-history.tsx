@@ -1,1 +1,7 @@
-export { LearningHistoryScreen as default } from '@/components/features/coming-screens';
+import { lazyScreen } from '@/components/navigation/lazy-screen';
+
+export default lazyScreen(() =>
+  import('@/components/features/learning/articles/learning-history-screen').then(
+    (code) => code.LearningHistoryScreen,
+  ),
+);

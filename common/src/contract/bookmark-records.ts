@@ -1,6 +1,6 @@
 import type { Level } from './primitives';
 
-export interface ArticleBookmark {
+export interface FavoriteArticle {
   /** Of the saving, not of the article. */
   id: string;
   articleId: string;

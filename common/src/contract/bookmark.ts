@@ -6,14 +6,14 @@ import {
   toggleVocabularyBookmarkSchema,
 } from '../schemas/bookmark';
 import { get, post } from './procedure';
-import type { ArticleBookmark, SavedWord } from './records';
+import type { FavoriteArticle, SavedWord } from './records';
 
 export const bookmark = {
   toggleArticle: post.input(toggleArticleBookmarkSchema).output(type<{ bookmarked: boolean }>()),
   toggleVocabulary: post.input(toggleVocabularyBookmarkSchema).output(type<{ bookmarked: boolean }>()),
   listArticles: get
     .input(listArticleBookmarksSchema)
-    .output(type<{ items: ArticleBookmark[]; totalPages: number }>()),
+    .output(type<{ items: FavoriteArticle[]; totalPages: number }>()),
   /** `total` counts all saved words, whatever the page. */
   listVocabulary: post
     .input(listVocabularyBookmarksSchema)

@@ -37,7 +37,7 @@ export interface WeeklyLearning {
 }
 
 /** A version that the learner has finished. */
-export interface FinishedArticle {
+export interface LearningHistoryEntry {
   id: string;
   slug: string;
   titleJa: string;

@@ -13,7 +13,7 @@ import { vocabularyOverviewSchema } from '../schemas/vocabulary-session';
 import { type Done, get, post } from './procedure';
 import type {
   ArticleProgress,
-  FinishedArticle,
+  LearningHistoryEntry,
   LearningSidebar,
   VocabularyOverview,
   WeeklyLearning,
@@ -36,7 +36,7 @@ export const learning = {
     .output(type<WeeklyLearning>()),
   history: get
     .input(listReadingHistorySchema)
-    .output(type<{ items: FinishedArticle[]; totalPages: number }>()),
+    .output(type<{ items: LearningHistoryEntry[]; totalPages: number }>()),
   review,
   vocabulary: { overview: get.input(vocabularyOverviewSchema).output(type<VocabularyOverview>()) },
 };

@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { createContext, type ReactNode, useContext, useMemo, useSyncExternalStore } from 'react';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { useAuthDrawer } from '@/components/features/auth/auth-drawer-context';
 import { useT } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
 import { isUnauthorized, mobileRpc } from '@/lib/mobile-rpc';
 import { sessionStore } from '@/lib/session-store';
 import { invalidateSavedArticleQueries, invalidateSavedWordQueries } from '@/lib/stale-answers';
-import { savedArticles, savedWords, useSavedWords } from './saved';
+import { savedArticles, savedWords, useSavedArticles, useSavedWords } from './saved';
 import { nextMoment, type SavedMarks } from './saved-marks';
 import { useKeptMarks } from './use-kept-marks';
 
@@ -50,7 +50,7 @@ export function LearningStateProvider({ children }: { children: ReactNode }) {
   useKeptMarks();
   const operations = useOperations();
   const words = useSavedWords();
-  const articles = useSyncExternalStore(savedArticles.subscribe, savedArticles.get);
+  const articles = useSavedArticles();
   const state = useMemo(
     () => ({ ...operations, bookmarkedArticleIds: [...articles], bookmarkedWords: [...words] }),
     [operations, articles, words],

@@ -14,6 +14,9 @@ export const savedArticles = createSavedMarks();
 export const useSavedWords = (): ReadonlySet<string> =>
   useSyncExternalStore(savedWords.subscribe, savedWords.get, savedWords.get);
 
+export const useSavedArticles = (): ReadonlySet<string> =>
+  useSyncExternalStore(savedArticles.subscribe, savedArticles.get, savedArticles.get);
+
 export function useIsWordSaved(text: string | undefined): boolean {
   const read = () => text !== undefined && savedWords.get().has(text);
   return useSyncExternalStore(savedWords.subscribe, read, read);

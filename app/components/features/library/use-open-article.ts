@@ -4,7 +4,9 @@ import { useArticlePrefetch } from '@/components/features/reader/visit/article-p
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 
 /** Opens an article's reader, which finds the text and the cover already on their way. */
-export function useOpenArticle(): (article: ArticleSummary) => void {
+export function useOpenArticle(): (
+  article: Pick<ArticleSummary, 'id' | 'slug'> & { coverImageUrl?: string | null },
+) => void {
   const { push } = useRouter();
   const prefetch = useArticlePrefetch();
   return useCallback(

@@ -1,6 +1,7 @@
 import type { WordHit } from '@wendle/common/contract';
 import { FlatList } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
+import { CardPiece } from '@/components/shared/list/card-piece';
 import { useListEnd } from '@/components/shared/list/use-list-end';
 import { Pressable } from '@/components/shared/press/pressable';
 import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
@@ -8,7 +9,6 @@ import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { type DictionaryGroupName, type DictionaryResultRow, trailingGroup } from './dictionary-result-rows';
-import { ResultCardPiece } from './result-card-piece';
 import { useSearchGutter } from './search-column';
 import { SEARCH_LIST_CONTENT_STYLE, SEARCH_LIST_DRAWING, searchListReach } from './search-list-drawing';
 import { searchRowKey } from './search-rows';
@@ -84,9 +84,9 @@ function DictionaryRow({ row, onOpenWord, onLoadMore }: DictionaryRowProps) {
       );
     case 'word':
       return (
-        <ResultCardPiece first={row.first} last={row.last}>
+        <CardPiece first={row.first} last={row.last}>
           <VocabularyWordRow item={row.hit} onOpen={onOpenWord} />
-        </ResultCardPiece>
+        </CardPiece>
       );
     case 'more':
       return (

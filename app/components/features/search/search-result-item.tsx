@@ -2,12 +2,12 @@ import type { SearchHits } from '@wendle/common/contract';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
+import { CardPiece } from '@/components/shared/list/card-piece';
 import { ListRow } from '@/components/shared/list/list-row';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
-import { ResultCardPiece } from './result-card-piece';
 import type { ResultRow } from './search-rows';
 import { VocabularyWordRow } from './vocabulary-word-row';
 
@@ -25,9 +25,9 @@ interface SearchResultItemProps {
 
 export const SearchResultItem = memo(function SearchResultItem({ row, handlers }: SearchResultItemProps) {
   return (
-    <ResultCardPiece first={row.first} last={row.last} className={row.groupEnd ? 'mb-7' : undefined}>
+    <CardPiece first={row.first} last={row.last} className={row.groupEnd ? 'mb-7' : undefined}>
       <ResultContent row={row} handlers={handlers} />
-    </ResultCardPiece>
+    </CardPiece>
   );
 });
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { cn } from '@/components/shared/theme/cn';
+import { cn } from '../theme/cn';
 
-interface ResultCardPieceProps {
+interface CardPieceProps {
   first: boolean;
   last: boolean;
   className?: string;
@@ -10,7 +10,7 @@ interface ResultCardPieceProps {
 }
 
 /** One row of a card that is too long to be drawn at once. */
-export const ResultCardPiece = ({ first, last, className, children }: ResultCardPieceProps) => (
+export const CardPiece = ({ first, last, className, children }: CardPieceProps) => (
   <View
     className={cn(
       'overflow-hidden border-line border-x border-t bg-elevated dark:border-line-dark dark:bg-elevated-dark',
