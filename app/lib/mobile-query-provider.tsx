@@ -1,21 +1,26 @@
 import { type Query, type QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useAuthState } from './auth-state';
+import { profileKey } from './profile-changes';
 import { createMobileQueryClient, QUERY_FRESHNESS, registerQueryClient } from './query-client';
 
 export function MobileQueryProvider({ children }: { children: ReactNode }) {
   const [client] = useState(createMobileQueryClient);
-  const userId = useAuthState().user?.id;
-  const lastUserId = useRef(userId);
+  const { id: userId, email } = useAuthState().user ?? {};
+  const account = useRef({ userId, email });
 
   useEffect(() => registerQueryClient(client), [client]);
 
   useEffect(() => {
-    const formerUserId = lastUserId.current;
-    lastUserId.current = userId;
-    removeOtherUsersQueries(client, userId);
-    if (formerUserId !== userId) forgetMarks(client, formerUserId);
-  }, [client, userId]);
+    const former = account.current;
+    account.current = { userId, email };
+    if (former.userId !== userId) {
+      removeOtherUsersQueries(client, userId);
+      forgetMarks(client, former.userId);
+    } else if (userId && former.email !== email) {
+      client.invalidateQueries({ queryKey: profileKey(userId) });
+    }
+  }, [client, userId, email]);
 
   return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
 }

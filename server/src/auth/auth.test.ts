@@ -88,6 +88,12 @@ test('refusals carry the code that the sign-in form acts on', async () => {
       400,
       'INVALID_PASSWORD',
     ],
+    [
+      'change-email',
+      { newEmail: 'First@example.com', callbackURL: '/' },
+      422,
+      'USER_ALREADY_EXISTS_USE_ANOTHER_EMAIL',
+    ],
     ['delete-user', {}, 400, 'INVALID_PASSWORD'],
     ['delete-user', { password: 'wrong horse' }, 400, 'INVALID_PASSWORD'],
     ['list-sessions', {}, 404, 'NOT_FOUND'],

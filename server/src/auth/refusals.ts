@@ -21,9 +21,12 @@ export function createRefusals({
 }) {
   const countPasswordAttempt = createAttemptCounter();
 
+  const findUser = (email: string) =>
+    database.selectFrom('user').select('id').where('email', '=', email).executeTakeFirst();
+
   async function refuseUnknownAddress(email: string): Promise<Refusal | null> {
-    const user = await database.selectFrom('user').select('id').where('email', '=', email).executeTakeFirst();
-    if (!user) return { status: 404, code: 'USER_NOT_FOUND', message: 'No account uses this email' };
+    if (!(await findUser(email)))
+      return { status: 404, code: 'USER_NOT_FOUND', message: 'No account uses this email' };
     const since = new Date(Date.now() - CODE_WINDOW_MS);
     return (await outbox.countCodes(email, since)) < MAX_CODES
       ? null
@@ -36,17 +39,24 @@ export function createRefusals({
   > = {
     async 'sign-in/email'({ email }) {
       if (countPasswordAttempt(email) > MAX_PASSWORD_ATTEMPTS) return TOO_MANY_REQUESTS;
-      const user = await database
-        .selectFrom('user')
-        .select('id')
-        .where('email', '=', email)
-        .executeTakeFirst();
+      const user = await findUser(email);
       return user && !(await hasPassword(database, user.id))
         ? { status: 401, code: 'PASSWORD_NOT_SET', message: 'This account has no password' }
         : null;
     },
     'email-otp/send-verification-otp': ({ email }) => refuseUnknownAddress(email),
     'email-otp/request-password-reset': ({ email }) => refuseUnknownAddress(email),
+    // The library would answer success and send nothing.
+    async 'change-email'({ body, headers }) {
+      const address = 'newEmail' in body && typeof body.newEmail === 'string' ? body.newEmail : '';
+      return (await auth.api.getSession({ headers })) && (await findUser(address.toLowerCase()))
+        ? {
+            status: 422,
+            code: 'USER_ALREADY_EXISTS_USE_ANOTHER_EMAIL',
+            message: 'Another account uses this email',
+          }
+        : null;
+    },
     // The library takes a fresh session in place of the password.
     async 'delete-user'({ body, headers }) {
       if ('password' in body && body.password) return null;

@@ -7,6 +7,7 @@ import { SideSection } from '@/components/shared/layout/web-columns';
 import { useWideListGrid, WideListPage, WideListTitle } from '@/components/shared/layout/wide-list-page';
 import { useT } from '@/i18n';
 import { useDebouncedValue } from '@/lib/use-debounced-value';
+import { useUserState } from '@/lib/use-user-state';
 import { BlogListContent } from './blog-list-content';
 import { DailyVocabularyList } from './daily-vocabulary-list';
 import { useBlogLocale } from './use-blog-locale';
@@ -16,7 +17,7 @@ const SEARCH_REST_MS = 300;
 /** The blog of wide windows. */
 export const BlogWidePage = memo(function BlogWidePage({ enabled }: { enabled: boolean }) {
   const { blog } = useT().widePages;
-  const [search, setSearch] = useState('');
+  const [search, setSearch] = useUserState('');
   const [category, setCategory] = useState('');
   const query = useDebouncedValue(search.trim(), SEARCH_REST_MS);
   const filters = useMemo(() => ({ query, category }), [query, category]);

@@ -14,6 +14,7 @@ import { useDebouncedValue } from '@/lib/use-debounced-value';
 import { useCacheNamespace, useLearningLanguage } from '@/lib/use-learning-language';
 import { type PaginatedListState, usePaginatedList } from '@/lib/use-paginated-list';
 import { useStableCallback } from '@/lib/use-stable-callback';
+import { useUserState } from '@/lib/use-user-state';
 import { useFilterPreferences } from './use-filter-preferences';
 
 export interface ArticleLibraryState extends Omit<PaginatedListState<ArticleSummary>, 'items'> {
@@ -40,7 +41,7 @@ export function useArticleLibrary(signedIn: boolean): ArticleLibraryState {
   const { preferences, readerLevel, keepPreferences } = useFilterPreferences(signedIn);
   const [levels, setLevels] =
     useState<Pick<ArticleFilters, 'abilityBand' | 'jlptLevel'>>(defaultArticleFilters);
-  const [search, setSearch] = useState('');
+  const [search, setSearch] = useUserState('');
   const restedSearch = useDebouncedValue(search.trim(), SEARCH_REST_MS);
 
   const { abilityBand, jlptLevel } = levels;

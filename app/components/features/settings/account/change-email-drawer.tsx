@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { SurfaceCard } from '@/components/shared/card/surface-card';
@@ -18,11 +18,14 @@ export function ChangeEmailDrawer({ visible, onClose }: { visible: boolean; onCl
   const [email, setEmail] = useState('');
   const [sent, setSent] = useState(false);
   const [busy, setBusy] = useState(false);
+  const visit = useRef(0);
 
   useEffect(() => {
     if (visible) return;
+    visit.current += 1;
     setEmail('');
     setSent(false);
+    setBusy(false);
   }, [visible]);
 
   const sendVerification = async () => {
@@ -32,9 +35,12 @@ export function ChangeEmailDrawer({ visible, onClose }: { visible: boolean; onCl
       return;
     }
     setBusy(true);
+    const startedIn = visit.current;
+    // Closed meanwhile, the drawer opens anew with empty fields.
+    const isOpen = () => visit.current === startedIn;
     try {
       await mobileAuth.changeEmail(email);
-      setSent(true);
+      if (isOpen()) setSent(true);
       appToast.success(getMessages().settings.email.sent);
     } catch (error) {
       const messages = getMessages();
@@ -42,7 +48,7 @@ export function ChangeEmailDrawer({ visible, onClose }: { visible: boolean; onCl
         description: messages.common.retryLater,
       });
     } finally {
-      setBusy(false);
+      if (isOpen()) setBusy(false);
     }
   };
 

@@ -8,7 +8,9 @@ import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { StateView } from '@/components/shared/status/state-view';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useT } from '@/i18n';
+import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { useUserState } from '@/lib/use-user-state';
 import { showAlert } from '@/platform/alert';
 import { SettingsDrawer } from '../settings-drawer';
 import { LinkedAccountRow } from './linked-account-row';
@@ -64,16 +66,16 @@ interface ListOrNoteProps {
 const ListOrNote = ({ empty, icon, note, children }: ListOrNoteProps) =>
   empty ? <StateView compact icon={icon} title={note} /> : <GroupedList>{children}</GroupedList>;
 
+const noDetails: { accounts: LinkedAccount[]; sessions: DeviceSession[] } = { accounts: [], sessions: [] };
+
 /** Read anew at each opening; until then, and when that fails, what was known before. */
 function useSecurityDetails(visible: boolean) {
-  const [details, setDetails] = useState<{ accounts: LinkedAccount[]; sessions: DeviceSession[] }>({
-    accounts: [],
-    sessions: [],
-  });
+  const userId = useAuthState().user?.id;
+  const [details, setDetails] = useUserState(noDetails);
   const [loading, setLoading] = useState(false);
 
   useEffect(() => {
-    if (!visible) return;
+    if (!visible || userId === undefined) return;
     let isWanted = true;
     setLoading(true);
     Promise.all([mobileRpc.app.user.getLinkedAccounts(), mobileRpc.app.user.getSessions()])
@@ -87,7 +89,7 @@ function useSecurityDetails(visible: boolean) {
     return () => {
       isWanted = false;
     };
-  }, [visible]);
+  }, [visible, userId, setDetails]);
 
   const forgetSession = (id: string) =>
     setDetails((current) => ({
