@@ -54,7 +54,13 @@ export function AuthDrawerPanel({ visible, onClose }: { visible: boolean; onClos
       {({ close }) => (
         <>
           {hasHead && (
-            <SheetHeader title={t.title} subtitle={t.subtitle} closeLabel={t.closeLabel} onClose={close} />
+            <SheetHeader
+              title={t.title}
+              // The fields of a new password need the room.
+              subtitle={modes.mode === 'reset' ? undefined : t.subtitle}
+              closeLabel={t.closeLabel}
+              onClose={close}
+            />
           )}
           <AuthDrawerBody form={form} modes={modes} hasHead={hasHead} />
         </>

@@ -8,7 +8,7 @@ export function CodeSentNote({ address }: { address: string | null }) {
     <Text
       role="status"
       aria-live="polite"
-      className="-mt-2 text-[13px] leading-[20px] text-muted dark:text-muted-dark"
+      className="text-[13px] leading-[20px] text-muted dark:text-muted-dark"
     >
       {fields.codeSentTo(address)}
     </Text>

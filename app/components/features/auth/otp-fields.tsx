@@ -1,7 +1,6 @@
 import { useT } from '@/i18n';
 import { AccountNotFoundNotice } from './account-not-found-notice';
 import { CodeField } from './code-field';
-import { CodeSentNote } from './code-sent-note';
 import { FieldsNote } from './fields-note';
 import { SendCodeButton } from './send-code-button';
 import type { AuthForm } from './use-auth-form';
@@ -12,10 +11,7 @@ export function OtpFields({ form }: { form: AuthForm }) {
     <>
       <FieldsNote>{t.otpNote}</FieldsNote>
       {form.otpSent && (
-        <>
-          <CodeField value={form.otp} onChange={form.setOtp} onSubmit={() => form.submit('otp')} />
-          <CodeSentNote address={form.codeSentTo} />
-        </>
+        <CodeField value={form.otp} onChange={form.setOtp} onSubmit={() => form.submit('otp')} />
       )}
       <SendCodeButton form={form} sent={form.otpSent} onPress={form.sendCode} />
       {form.accountNotFound && <AccountNotFoundNotice onSignUp={form.openSignUp} />}

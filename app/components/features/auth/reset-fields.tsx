@@ -3,7 +3,6 @@ import { useT } from '@/i18n';
 import { AccountNotFoundNotice } from './account-not-found-notice';
 import { MIN_PASSWORD_LENGTH } from './auth-input';
 import { CodeField } from './code-field';
-import { CodeSentNote } from './code-sent-note';
 import { FieldsNote } from './fields-note';
 import { SendCodeButton } from './send-code-button';
 import type { AuthForm } from './use-auth-form';
@@ -12,8 +11,7 @@ export function ResetFields({ form }: { form: AuthForm }) {
   const t = useT().auth;
   return (
     <>
-      <FieldsNote>{t.resetNote}</FieldsNote>
-      {form.resetCodeSent && (
+      {form.resetCodeSent ? (
         <>
           <CodeField value={form.otp} onChange={form.setOtp} autofill />
           <TextField
@@ -29,8 +27,9 @@ export function ResetFields({ form }: { form: AuthForm }) {
             returnKeyType="go"
             onSubmitEditing={() => form.submit('reset')}
           />
-          <CodeSentNote address={form.codeSentTo} />
         </>
+      ) : (
+        <FieldsNote>{t.resetNote}</FieldsNote>
       )}
       <SendCodeButton form={form} sent={form.resetCodeSent} onPress={form.sendResetCode} />
       {form.accountNotFound && <AccountNotFoundNotice onSignUp={form.openSignUp} />}
