@@ -179,15 +179,44 @@ test.describe('signed in', () => {
     expect(await storage(page)).not.toContain('mio');
   });
 
-  test('signing out without a network leaves no session behind', async ({ page, server, context }) => {
+  test('signing out leaves no session behind while the server is silent, in no tab', async ({
+    page,
+    server,
+    context,
+  }) => {
     await signIn(page, await register(server));
-    await context.setOffline(true);
+    const other = await context.newPage();
+    await other.goto('/me');
+    await expect(other.getByRole('button', { name: 'Sign out' })).toBeVisible();
+
+    await page.route('**/sign-out', () => {});
     await press(page, 'Sign out');
     await expect(signInOffer(page)).toBeVisible();
     expect(await storage(page)).not.toContain('session-token');
-    await context.setOffline(false);
+    await expect(signInOffer(other)).toBeVisible();
     await page.goto('/me');
     await expect(signInOffer(page)).toBeVisible();
+  });
+
+  test('a sign-in that was given up signs nobody in', async ({ page, server }) => {
+    const [mio, ren] = [await register(server, 'mio'), await register(server, 'ren')];
+    let answerLate = () => {};
+    const late = new Promise<void>((resolve) => {
+      answerLate = resolve;
+    });
+    await page.route('**/sign-in/email', (route) => late.then(() => route.continue()), { times: 1 });
+    const asked = page.waitForRequest('**/sign-in/email');
+    await signInOffer(page).click();
+    await signInDrawer(page).signIn(mio);
+    await asked;
+    await page.keyboard.press('Escape');
+    await expect(signInDrawer(page).panel).toHaveCount(0);
+
+    await signIn(page, ren);
+    answerLate();
+    await press(page, 'Settings');
+    await expect(page.getByRole('button', { name: 'Change email' })).toContainText(ren.email);
+    expect(await storage(page)).not.toContain('mio');
   });
 
   test('a session that was ended elsewhere ends here with the next request', async ({ page, server }) => {

@@ -3,7 +3,7 @@ import { createAuthController } from './auth-controller';
 import { MobileAuthError } from './auth-errors';
 import { onBeforeSignOut, runBeforeSignOut } from './before-sign-out';
 import { type AuthSession, mobileAuth } from './mobile-auth';
-import { sessionStore } from './session-store';
+import { SESSION_TOKEN_KEYS, sessionStore } from './session-store';
 
 vi.mock('./mobile-auth', () => ({
   mobileAuth: { getSession: vi.fn(), signInEmail: vi.fn(), signOut: vi.fn(), createGuestAccount: vi.fn() },
@@ -35,7 +35,10 @@ beforeEach(() => {
     await sessionStore.setToken(`token of ${email}`);
     return sessionOf(email);
   });
-  vi.mocked(mobileAuth.signOut).mockImplementation(() => sessionStore.clear());
+  vi.mocked(mobileAuth.signOut).mockImplementation(async (onLeft) => {
+    await sessionStore.clear();
+    onLeft();
+  });
 });
 afterEach(() => {
   stop();
@@ -98,13 +101,43 @@ it('stays signed out when a check answers with the old session later', async () 
   expect(state()).toMatchObject({ status: 'anonymous', user: null });
 });
 
-it('signs out on the device even when the server was not reached', async () => {
+it('ends only the session that was there when it was asked to sign out', async () => {
   const { check, controller, state } = await launch('mio');
   check.resolve(sessionOf('mio'));
   await settle();
-  vi.mocked(mobileAuth.signOut).mockRejectedValueOnce(offline);
-  await expect(controller.operations.signOut()).rejects.toBe(offline);
-  expect(state().status).toBe('anonymous');
+  let finish = () => {};
+  const remove = onBeforeSignOut(
+    () =>
+      new Promise<void>((resolve) => {
+        finish = resolve;
+      }),
+  );
+  const { signIn, signOut } = controller.operations;
+  const presses = [signOut(), signOut()];
+  await signIn('ken', 'secret');
+  finish();
+  await Promise.all(presses);
+  remove();
+  expect(state()).toMatchObject({ status: 'authenticated', user: { id: 'ken' } });
+  expect(await sessionStore.getToken()).toBe('token of ken');
+});
+
+it('follows another tab of the browser that signs out or in', async () => {
+  const { check, state } = await launch('mio');
+  check.resolve(sessionOf('mio'));
+  await settle();
+  const key = `wendle-secure:${SESSION_TOKEN_KEYS.current}`;
+  const changeElsewhere = async (token: string | null) => {
+    if (token) localStorage.setItem(key, token);
+    else localStorage.removeItem(key);
+    window.dispatchEvent(new StorageEvent('storage', { key }));
+    await settle();
+  };
+  await changeElsewhere(null);
+  expect(state()).toMatchObject({ status: 'anonymous', user: null });
+  vi.mocked(mobileAuth.getSession).mockResolvedValue(sessionOf('ken'));
+  await changeElsewhere('token of ken');
+  expect(state()).toMatchObject({ status: 'authenticated', user: { id: 'ken' } });
 });
 
 it('looks once in thirty seconds whether a refused session still holds', async () => {

@@ -52,8 +52,9 @@ export function createAuthController() {
   let snapshot = describe(state);
   /** Some answer or definite outcome has decided the state; a restore that ends later is ignored. */
   let settled = false;
-  /** Grows with each sign-in, sign-out and deletion: an older check has nothing to say any more. */
+  /** Grows with each sign-in, sign-out and deletion: what began before has nothing to say any more. */
   let changesOfUser = 0;
+  let signingIn: AbortController | null = null;
   let refreshing: Promise<void> | null = null;
   let ensuringGuest: Promise<string> | null = null;
   let lastRevalidation: { session: AuthSession; startedAt: number; done: Promise<void> } | null = null;
@@ -98,18 +99,45 @@ export function createAuthController() {
     }
   };
   const refresh = (): Promise<void> => {
-    refreshing ??= check().finally(() => {
-      refreshing = null;
+    if (refreshing) return refreshing;
+    const started = check().finally(() => {
+      if (refreshing === started) refreshing = null;
     });
-    return refreshing;
+    refreshing = started;
+    return started;
+  };
+  /** Another tab of the browser has changed the session that all tabs share. */
+  const followOtherTab = (signedIn: boolean) => {
+    if (!signedIn) return leave();
+    changesOfUser += 1;
+    refreshing = null;
+    refresh();
   };
 
   const recheck = async (session: AuthSession): Promise<void> => {
     const answer = await mobileAuth.getSession().catch(() => undefined);
     if (answer === undefined || state.session !== session) return;
     const change = state.confirmed ? {} : { error: null };
-    const sameUser = state.confirmed && answer?.user.id === session.user.id;
-    settle(sameUser ? session : answer, { ...change, unreachable: state.confirmed && state.unreachable });
+    const unchanged = state.confirmed && answer !== null && isSameUser(answer.user, session.user);
+    settle(unchanged ? session : answer, { ...change, unreachable: state.confirmed && state.unreachable });
+  };
+
+  /** Only the latest sign-in counts, and none that was given up. */
+  const signInBy = async (
+    flow: 'login' | 'signup',
+    method: 'email_password' | 'email_otp' | 'apple',
+    ask: (givenUp: AbortSignal) => Promise<AuthSession | null>,
+    isNewAccount?: () => boolean,
+  ): Promise<void> => {
+    update({ error: null });
+    signingIn?.abort();
+    const started = new AbortController();
+    signingIn = started;
+    try {
+      accept(await trackAuth(flow, method, () => ask(started.signal), isNewAccount));
+    } finally {
+      if (signingIn === started) signingIn = null;
+    }
   };
 
   const ensureGuest = async (): Promise<string> => {
@@ -140,26 +168,23 @@ export function createAuthController() {
         lastRevalidation = { session, startedAt: now, done: recheck(session) };
       await lastRevalidation.done;
     },
-    async signIn(email: string, password: string): Promise<void> {
-      update({ error: null });
-      accept(await trackAuth('login', 'email_password', () => mobileAuth.signInEmail(email, password)));
-    },
-    async signUp(email: string, password: string): Promise<void> {
-      update({ error: null });
-      accept(await trackAuth('signup', 'email_password', () => mobileAuth.signUpEmail(email, password)));
-    },
-    async signInEmailOtp(email: string, code: string): Promise<void> {
-      update({ error: null });
-      accept(await trackAuth('login', 'email_otp', () => mobileAuth.signInEmailOtp(email, code)));
-    },
-    async signInWithApple(): Promise<void> {
-      update({ error: null });
+    signIn: (email: string, password: string) =>
+      signInBy('login', 'email_password', (givenUp) => mobileAuth.signInEmail(email, password, givenUp)),
+    signUp: (email: string, password: string) =>
+      signInBy('signup', 'email_password', (givenUp) => mobileAuth.signUpEmail(email, password, '', givenUp)),
+    signInEmailOtp: (email: string, code: string) =>
+      signInBy('login', 'email_otp', (givenUp) => mobileAuth.signInEmailOtp(email, code, givenUp)),
+    signInWithApple(): Promise<void> {
       let isNew = false;
       const signIn = () =>
         mobileAuth.signInWithApple(() => {
           isNew = true;
         });
-      accept(await trackAuth('login', 'apple', signIn, () => isNew));
+      return signInBy('login', 'apple', signIn, () => isNew);
+    },
+    /** An answer that comes after this signs nobody in. */
+    giveUpSignIn(): void {
+      signingIn?.abort();
     },
     async sendEmailOtp(email: string): Promise<void> {
       update({ error: null });
@@ -174,17 +199,17 @@ export function createAuthController() {
       await mobileAuth.resetPassword(email, code, password);
     },
     async signOut(): Promise<void> {
+      const startedAt = changesOfUser;
       await runBeforeSignOut();
-      try {
-        await mobileAuth.signOut();
-        trackSignOut();
-      } finally {
-        leave();
-      }
+      // Whoever has signed in meanwhile stays.
+      if (startedAt !== changesOfUser) return;
+      await mobileAuth.signOut(leave);
+      trackSignOut();
     },
     async deleteAccount(password?: string): Promise<void> {
+      const startedAt = changesOfUser;
       await mobileAuth.deleteUser(password);
-      leave();
+      if (startedAt === changesOfUser) leave();
     },
     ensureGuestAccount(): Promise<string> {
       ensuringGuest ??= ensureGuest().finally(() => {
@@ -224,16 +249,23 @@ export function createAuthController() {
       );
       let lastRetry = Number.NEGATIVE_INFINITY;
       const stopListening = onForegroundChange((foreground) => {
-        const { status, unreachable, error } = state;
+        if (!foreground) return;
+        const { status, session, confirmed, unreachable, error } = state;
         const failed = error !== null && (status === 'anonymous' || unreachable);
         const now = monotonicNow();
-        if (!foreground || !failed || now - lastRetry < FOREGROUND_RETRY_INTERVAL_MS) return;
-        lastRetry = now;
-        refresh();
+        if (failed && now - lastRetry >= FOREGROUND_RETRY_INTERVAL_MS) {
+          lastRetry = now;
+          refresh();
+        } else if (!failed && session && confirmed) {
+          // A link in a mail may have changed the account's address.
+          recheck(session);
+        }
       });
+      const stopFollowing = sessionStore.onChangedElsewhere(followOtherTab);
       return () => {
         stopped = true;
         stopListening();
+        stopFollowing();
       };
     },
   };
@@ -254,6 +286,13 @@ export const confirmedAuthStatus = ({
   restoring,
   status,
 }: Pick<AuthSnapshot, 'restoring' | 'status'>): AuthStatus => (restoring ? 'loading' : status);
+
+const isSameUser = (one: AuthUser, other: AuthUser): boolean =>
+  one.id === other.id &&
+  one.name === other.name &&
+  one.email === other.email &&
+  one.image === other.image &&
+  one.role === other.role;
 
 const hasStoredToken = async (): Promise<boolean> => (await sessionStore.getToken()) !== null;
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { authRecoveryMode, describeAuthError, MobileAuthError } from './auth-errors';
 import { guestAccountStore } from './guest-account-store';
-import { isNewAccount, mobileAuth } from './mobile-auth';
+import { isNewAccount, mobileAuth, SIGN_IN_GIVEN_UP } from './mobile-auth';
 import { SESSION_TOKEN_KEYS, sessionStore } from './session-store';
 
 interface Sent {
@@ -66,12 +66,16 @@ it.each([
   expect((await next(0)).body).toMatchObject({ name, signupLanguage: 'en' });
 });
 
-it('brings no session back when a check answers after the sign-out', async () => {
+it('leaves the account before it tells the server, and brings no session back from an earlier check', async () => {
   await sessionStore.setToken('old');
   const check = mobileAuth.getSession();
   const checking = await next(0);
-  const signedOut = mobileAuth.signOut();
-  (await next(1)).fail();
+  const onLeft = vi.fn();
+  const signedOut = mobileAuth.signOut(onLeft);
+  const telling = await next(1);
+  expect([onLeft.mock.calls.length, await sessionStore.getToken()]).toEqual([1, null]);
+  expect(telling.authorization).toBe('Bearer old');
+  telling.fail();
   await expect(signedOut).rejects.toMatchObject({ status: 0, code: 'NETWORK_ERROR' });
   checking.answer(session, { headers: { 'set-auth-token': 'renewed' } });
   await check;
@@ -95,6 +99,39 @@ it.each([
   await sessionStore.setToken('new');
   request.answer(answer, { status });
   expect(await late).toBeNull();
+  expect(await sessionStore.getToken()).toBe('new');
+});
+
+it('keeps nothing of a sign-in that was given up', async () => {
+  const givenUp = new AbortController();
+  const signedIn = mobileAuth.signInEmail('mio@example.com', 'secret', givenUp.signal);
+  const request = await next(0);
+  givenUp.abort();
+  request.answer({ token: 'late', user }, { headers: { 'set-auth-token': 'late' } });
+  await expect(signedIn).rejects.toMatchObject({ code: SIGN_IN_GIVEN_UP });
+  expect(await sessionStore.getToken()).toBeNull();
+});
+
+it('ends no session while the answer with the new one of a new password is on its way', async () => {
+  await sessionStore.setToken('old');
+  const early = mobileAuth.getSession();
+  const refused = await next(0);
+  const changed = mobileAuth.changePassword({
+    currentPassword: 'a',
+    newPassword: 'b',
+    revokeOtherSessions: true,
+  });
+  const change = await next(1);
+  const late = mobileAuth.getSession();
+  refused.answer({ code: 'UNAUTHORIZED' }, { status: 401 });
+  change.answer({}, { headers: { 'set-auth-token': 'new' } });
+  await changed;
+  for (const index of [2, 3]) {
+    const check = await next(index);
+    expect(check.authorization).toBe('Bearer new');
+    check.answer(session);
+  }
+  expect(await Promise.all([early, late])).toEqual([session, session]);
   expect(await sessionStore.getToken()).toBe('new');
 });
 

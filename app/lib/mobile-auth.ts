@@ -29,11 +29,11 @@ interface RequestOptions {
   body?: unknown;
   signal?: AbortSignal;
   /** Sends this token in place of the session's, or none; the session's store stays as it is. */
-  guest?: { token: string | null };
+  bearer?: { token: string | null };
   /** A success without a readable answer is a broken connection. */
   requireBody?: boolean;
-  /** A token in the answer belongs to a new session and replaces whatever is stored. */
-  signsIn?: boolean;
+  /** A token in the answer belongs to a new session and replaces whatever is stored, unless that is given up. */
+  signIn?: { givenUp?: AbortSignal };
 }
 
 interface Answer {
@@ -45,54 +45,43 @@ interface Answer {
 export const AUTH_REQUEST_TIMEOUT_MS = 30_000;
 export const NEW_ACCOUNT_WINDOW_MS = 120_000;
 
+/** The code of a sign-in that nobody waits for any more. */
+export const SIGN_IN_GIVEN_UP = 'ERR_REQUEST_CANCELED';
+
 const networkError = () => new MobileAuthError({ status: 0, code: 'NETWORK_ERROR' });
+
+/** While the password changes, the server has ended this device's session and the new token is on its way. */
+let passwordChange: Promise<void> | null = null;
+/** The token from before the last change of the password. */
+let replacedToken: string | null = null;
 
 /** The one client of the account service. It keeps the stored session token up to date. */
 export const mobileAuth = {
   async getSession(): Promise<AuthSession | null> {
-    const timed = timedRequest();
-    try {
-      const startingToken = await sessionStore.getToken().catch(() => null);
-      const forget = async (...tokens: (string | null)[]) => {
-        const stored = await sessionStore.getToken().catch(() => null);
-        if (tokens.includes(stored)) await sessionStore.clear();
-      };
-      try {
-        const { body, storedToken } = await send('get-session', { signal: timed.signal, requireBody: true });
-        const session = readSession(body);
-        // A sign-in that ended meanwhile has stored a token of its own, which must survive.
-        if (session?.user.isAnonymous) {
-          await forget(startingToken, storedToken);
-          return null;
-        }
-        if (!session && startingToken) await forget(startingToken);
-        return session;
-      } catch (error) {
-        if (!(error instanceof MobileAuthError && error.status === 401)) throw error;
-        await forget(startingToken);
-        return null;
-      }
-    } finally {
-      timed.done();
-    }
+    await passwordChange;
+    const token = await sessionStore.getToken().catch(() => null);
+    const session = await askForSession(token);
+    const isOutdated = !session && token !== null && token === replacedToken;
+    return isOutdated ? mobileAuth.getSession() : session;
   },
 
-  signInEmail: (email: string, password: string) =>
-    signIn('sign-in/email', { email: email.trim(), password }),
+  signInEmail: (email: string, password: string, givenUp?: AbortSignal) =>
+    signIn('sign-in/email', { email: email.trim(), password }, givenUp),
 
-  async signUpEmail(email: string, password: string, name = ''): Promise<AuthSession | null> {
+  async signUpEmail(
+    email: string,
+    password: string,
+    name = '',
+    givenUp?: AbortSignal,
+  ): Promise<AuthSession | null> {
     const address = email.trim();
     const signupLanguage = await uiLanguageStore.guestLanguage().catch(() => undefined);
-    return signIn('sign-up/email', {
-      email: address,
-      password,
-      name: name.trim() || address.split('@', 1)[0] || address,
-      signupLanguage,
-    });
+    const shownName = name.trim() || address.split('@', 1)[0] || address;
+    return signIn('sign-up/email', { email: address, password, name: shownName, signupLanguage }, givenUp);
   },
 
-  signInEmailOtp: (email: string, code: string) =>
-    signIn('sign-in/email-otp', { email: email.trim(), otp: code.trim() }),
+  signInEmailOtp: (email: string, code: string, givenUp?: AbortSignal) =>
+    signIn('sign-in/email-otp', { email: email.trim(), otp: code.trim() }, givenUp),
 
   sendEmailOtp: (email: string) =>
     post('email-otp/send-verification-otp', { email: email.trim(), type: 'sign-in' }),
@@ -102,27 +91,41 @@ export const mobileAuth = {
   resetPassword: (email: string, code: string, password: string) =>
     post('email-otp/reset-password', { email: email.trim(), otp: code.trim(), password }),
 
-  /** Leaves no session on the device, whether or not the server was reached. */
-  async signOut(): Promise<void> {
-    try {
-      await post('sign-out', {});
-    } finally {
-      await sessionStore.clear();
-    }
+  /** The device holds no session from `onLeft` on; only then the server is told, which can take its time. */
+  async signOut(onLeft: () => void): Promise<void> {
+    const token = await sessionStore.getToken().catch(() => null);
+    const cleared = sessionStore.clear();
+    await cleared.catch(() => {});
+    onLeft();
+    if (token) await post('sign-out', {}, { bearer: { token } });
+    await cleared;
   },
 
-  changePassword: (change: PasswordChange) => post('change-password', change),
+  async changePassword(change: PasswordChange): Promise<void> {
+    const token = await sessionStore.getToken();
+    const answer = post('change-password', change);
+    const noteToken = async () => {
+      if ((await sessionStore.getToken()) !== token) replacedToken = token;
+    };
+    passwordChange = answer
+      .then(noteToken)
+      .catch(() => {})
+      .finally(() => {
+        passwordChange = null;
+      });
+    await answer;
+  },
 
   changeEmail: (newEmail: string) => post('change-email', { newEmail: newEmail.trim(), callbackURL: '/' }),
 
-  async deleteUser(password?: string): Promise<unknown> {
-    const answer = await post('delete-user', password ? { password } : {});
-    await sessionStore.clear();
-    return answer;
+  async deleteUser(password?: string): Promise<void> {
+    const token = await sessionStore.getToken();
+    await post('delete-user', password ? { password } : {});
+    await forgetToken(token);
   },
 
   async createGuestAccount(previousUserIds: string[] = []): Promise<GuestAccount> {
-    const answer = await post('sign-in/anonymous', {}, { guest: { token: null } });
+    const answer = await post('sign-in/anonymous', {}, { bearer: { token: null } });
     const token = textField(answer, 'token');
     const userId = textField(objectField(answer, 'user'), 'id');
     if (!token || !userId) throw new MobileAuthError({ status: 500 });
@@ -134,7 +137,7 @@ export const mobileAuth = {
   /** The guest account's user while the server still knows it, else null. */
   async checkGuestAccount({ userId, token }: GuestAccount): Promise<AuthUser | null> {
     try {
-      const session = readSession(await request('get-session', { guest: { token } }));
+      const session = readSession(await request('get-session', { bearer: { token } }));
       return session?.user.isAnonymous && session.user.id === userId ? session.user : null;
     } catch (error) {
       if (error instanceof MobileAuthError && error.status === 401) return null;
@@ -156,9 +159,32 @@ export function isNewAccount(createdAt: string | undefined, serverDate: string |
   return age >= -1_000 && age <= NEW_ACCOUNT_WINDOW_MS;
 }
 
-async function signIn(path: string, body: unknown): Promise<AuthSession | null> {
-  return completeSignIn(await post(path, body, { signsIn: true }));
+async function askForSession(token: string | null): Promise<AuthSession | null> {
+  const timed = timedRequest();
+  try {
+    const { body, storedToken } = await send('get-session', { signal: timed.signal, requireBody: true });
+    const session = readSession(body);
+    if (session && !session.user.isAnonymous) return session;
+    await forgetToken(token, ...(session ? [storedToken] : []));
+    return null;
+  } catch (error) {
+    if (!(error instanceof MobileAuthError && error.status === 401)) throw error;
+    await forgetToken(token);
+    return null;
+  } finally {
+    timed.done();
+  }
 }
+
+/** The token of a sign-in that ended meanwhile, or of a new password, must survive. */
+async function forgetToken(...ended: (string | null)[]): Promise<void> {
+  await passwordChange;
+  const stored = await sessionStore.getToken().catch(() => null);
+  if (stored && ended.includes(stored)) await sessionStore.clear();
+}
+
+const signIn = async (path: string, body: unknown, givenUp?: AbortSignal): Promise<AuthSession | null> =>
+  completeSignIn(await post(path, body, { signIn: { givenUp } }));
 
 async function completeSignIn(answer: unknown): Promise<AuthSession | null> {
   const token = textField(answer, 'token');
@@ -171,17 +197,20 @@ const post = (path: string, body: unknown, options: RequestOptions = {}) =>
   request(path, { ...options, method: 'POST', body });
 
 async function request(path: string, options: RequestOptions): Promise<unknown> {
-  const timed = timedRequest(AUTH_REQUEST_TIMEOUT_MS);
+  const givenUp = options.signIn?.givenUp;
+  const timed = timedRequest(AUTH_REQUEST_TIMEOUT_MS, givenUp);
   try {
     return (await send(path, { ...options, signal: timed.signal })).body;
+  } catch (error) {
+    throw givenUp?.aborted ? new MobileAuthError({ status: 0, code: SIGN_IN_GIVEN_UP }) : error;
   } finally {
     timed.done();
   }
 }
 
 async function send(path: string, options: RequestOptions): Promise<Answer> {
-  const { method = 'GET', body, signal, guest, requireBody = false, signsIn = false } = options;
-  const token = guest ? guest.token : await sessionStore.getToken();
+  const { method = 'GET', body, signal, bearer, requireBody = false, signIn } = options;
+  const token = bearer ? bearer.token : await sessionStore.getToken();
   const response = await httpFetch(`${SITE_ORIGIN}/api/mobile-auth/${path}`, {
     method,
     headers: baseHeaders(token, body !== undefined),
@@ -190,14 +219,17 @@ async function send(path: string, options: RequestOptions): Promise<Answer> {
   }).catch(() => {
     throw networkError();
   });
-
-  const newToken = guest ? null : response.headers.get('set-auth-token');
-  const storedToken = newToken && (await takeToken(newToken, token, signsIn)) ? newToken : null;
+  const newToken = bearer ? null : response.headers.get('set-auth-token');
+  const storedToken = newToken && !signIn && (await takeToken(newToken, token)) ? newToken : null;
 
   const answer = await response.json().catch(() => {
     if (signal?.aborted || (response.ok && requireBody)) throw networkError();
     return null;
   });
+  if (signIn) {
+    if (signal?.aborted) throw networkError();
+    if (newToken) await sessionStore.setToken(newToken);
+  }
   if (response.ok) return { body: answer, storedToken };
   throw new MobileAuthError({
     status: response.status,
@@ -207,8 +239,8 @@ async function send(path: string, options: RequestOptions): Promise<Answer> {
 }
 
 /** An answer that comes after a sign-out or another sign-in must not bring its own session back. */
-async function takeToken(newToken: string, sentToken: string | null, signsIn: boolean): Promise<boolean> {
-  if (!signsIn && (await sessionStore.getToken()) !== sentToken) return false;
+async function takeToken(newToken: string, sentToken: string | null): Promise<boolean> {
+  if ((await sessionStore.getToken()) !== sentToken) return false;
   await sessionStore.setToken(newToken);
   return true;
 }

@@ -1,4 +1,4 @@
-import { type SecureKeyValueStore, secureStore } from '@/platform/secure-store';
+import { onSecureChangeElsewhere, type SecureKeyValueStore, secureStore } from '@/platform/secure-store';
 
 export interface SessionUser {
   id: string;
@@ -58,6 +58,9 @@ export function createSessionStore(store: SecureKeyValueStore) {
       const record = { id, name, email, image, role, emailVerified: asBoolean(emailVerified) };
       await store.setItem(SESSION_TOKEN_KEYS.user, JSON.stringify(record));
     },
+    /** Tells whether there is a session after another tab of the browser has changed it. */
+    onChangedElsewhere: (listener: (signedIn: boolean) => void): (() => void) =>
+      onSecureChangeElsewhere(SESSION_TOKEN_KEYS.current, (token) => listener(Boolean(token))),
     clearUser: (): Promise<void> => store.deleteItem(SESSION_TOKEN_KEYS.user),
   };
 }

@@ -14,3 +14,8 @@ export const secureStore: SecureKeyValueStore = {
   setItem: async (key, value) => SecureStore.setItemAsync(key, value, options),
   deleteItem: async (key) => SecureStore.deleteItemAsync(key, options),
 };
+
+/** Nobody but the app itself changes these entries. */
+export const onSecureChangeElsewhere =
+  (_key: string, _listener: (value: string | null) => void): (() => void) =>
+  () => {};

@@ -10,7 +10,13 @@ vi.mock('@/components/shared/toast/app-toast', () => ({
   appToast: { success: vi.fn(), info: vi.fn(), authError: vi.fn(), dismiss: vi.fn() },
 }));
 
-const auth = { signIn: vi.fn(), signUp: vi.fn(), resetPassword: vi.fn(), sendEmailOtp: vi.fn() };
+const auth = {
+  signIn: vi.fn(),
+  signUp: vi.fn(),
+  resetPassword: vi.fn(),
+  sendEmailOtp: vi.fn(),
+  giveUpSignIn: vi.fn(),
+};
 const onSuccess = vi.fn();
 const switchMode = vi.fn();
 

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { Platform } from 'react-native';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
+import { useAuthState } from '@/lib/auth-state';
 import { findInputFault, readCode } from './auth-input';
 import type { AuthMode } from './auth-modes';
 import { useCodeRequest } from './use-code-request';
@@ -19,6 +20,7 @@ export function useAuthForm(onSuccess: () => void, switchMode: (mode: AuthMode) 
   const { email, password, otp, otpSent, resetCodeSent, notFoundAddress, codeSentAddress, running } = values;
   const address = email.trim();
   const startCooldown = cooldown.start;
+  const { giveUpSignIn } = useAuthState();
 
   return {
     email,
@@ -59,8 +61,9 @@ export function useAuthForm(onSuccess: () => void, switchMode: (mode: AuthMode) 
       return true;
     },
     resetForm: useCallback(() => {
+      giveUpSignIn();
       empty();
       startCooldown(0);
-    }, [empty, startCooldown]),
+    }, [giveUpSignIn, empty, startCooldown]),
   };
 }

@@ -1,6 +1,7 @@
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
+import { SIGN_IN_GIVEN_UP } from '@/lib/mobile-auth';
 import { failureCode, failureMessage, recoverFrom } from './auth-failure';
 import type { AuthMode } from './auth-modes';
 import type { FormState } from './use-form-values';
@@ -27,6 +28,7 @@ export function useSignInActions(
         else if (mode === 'signup') await auth.signUp(email, password);
         else await auth.signIn(email, password);
       } catch (error) {
+        if (failureCode(error) === SIGN_IN_GIVEN_UP) return;
         if (mode !== 'otp') form.change({ password: '' });
         appToast.authError(mode === 'signup' ? toasts.signUpFailed : toasts.signInFailed, {
           description: failureMessage(error) ?? toasts.signInFailedDetail,
@@ -70,7 +72,7 @@ export function useSignInActions(
         await auth.signInWithApple();
       } catch (error) {
         const code = failureCode(error);
-        if (code === 'ERR_REQUEST_CANCELED') return;
+        if (code === SIGN_IN_GIVEN_UP) return;
         const unfinished = code?.startsWith('ERR_REQUEST_') ? errors.appleNotCompleted : null;
         const description = unfinished ?? failureMessage(error) ?? toasts.appleFailed;
         appToast.authError(toasts.appleFailed, { description });
