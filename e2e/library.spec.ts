@@ -38,6 +38,30 @@ test('a guest finds the first page with one request, and the rest by scrolling',
   expect(askedOfLibrary().map(({ page: number }) => number)).toEqual([1, 2]);
 });
 
+test("a page that can't load is asked for once each time the reader nears the end", async ({ page }) => {
+  const failed: number[] = [];
+  await page.route(LIST, (route) => {
+    const { searchParams } = new URL(route.request().url());
+    if (JSON.parse(searchParams.get('data') ?? '').json.page === 1) return route.continue();
+    failed.push(Date.now());
+    return route.fulfill({ status: 404, json: { json: { code: 'NOT_FOUND', status: 404, message: '' } } });
+  });
+  await page.goto('/');
+  await openTab(page, 'Articles');
+  await card(page).first().hover();
+  const scrollUntilAsked = (times: number) =>
+    expect(async () => {
+      await page.mouse.wheel(0, 1000);
+      expect(failed).toHaveLength(times);
+    }).toPass();
+  await scrollUntilAsked(1);
+  await page.mouse.wheel(0, 4000);
+  await page.waitForTimeout(3000);
+  expect(failed).toHaveLength(1);
+  await page.mouse.wheel(0, -5000);
+  await scrollUntilAsked(2);
+});
+
 test.describe('under a finger', () => {
   test.use({ viewport: { width: 360, height: 740 } });
 

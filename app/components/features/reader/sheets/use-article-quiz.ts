@@ -1,5 +1,6 @@
 import type { ArticleExercise, QuizAttempt } from '@wendle/common/contract';
 import { useMemo, useRef, useState } from 'react';
+import { useAuthPrompt } from '@/components/features/auth/use-auth-prompt';
 import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { useT } from '@/i18n';
@@ -7,7 +8,7 @@ import { analytics } from '@/lib/analytics/analytics';
 import { haptics } from '@/lib/audio/haptics';
 import { useSfx } from '@/lib/audio/sound-effects';
 import { deviceLocalDate } from '@/lib/local-date';
-import { mobileRpc } from '@/lib/mobile-rpc';
+import { isUnauthorized, mobileRpc } from '@/lib/mobile-rpc';
 import { monotonicNow } from '@/platform/clock';
 
 export interface QuizScore {
@@ -34,6 +35,7 @@ export function useArticleQuiz(
 ) {
   const text = useT().quiz;
   const { requireMember } = useFeatureGate();
+  const { promptLogin } = useAuthPrompt();
   const playSound = useSfx(['combo', 'correct', 'wrong']);
   const [state, setState] = useState<QuizState>(() => begin(versionId, exercises));
   const [submitting, setSubmitting] = useState(false);
@@ -79,6 +81,8 @@ export function useArticleQuiz(
       }
       onSubmitted(scoreOf(Object.values(merged)));
     } catch (error) {
+      // The session was ended elsewhere.
+      if (isUnauthorized(error)) return promptLogin(text.signInTitle, text.signInDetail);
       const description = error instanceof Error && error.message ? error.message : text.tryLater;
       appToast.error(text.submitFailed, { description });
     } finally {
