@@ -38,11 +38,11 @@ it('asks once for a page that can’t load, and again when the reader comes back
   const list = openList();
   list.endReached();
   list.load();
-  list.endReached();
   list.scrollTo(3_200);
+  list.endReached();
   expect(list.loadMore).toHaveBeenCalledOnce();
   list.scrollTo(1_000);
-  list.scrollTo(2_900);
+  list.endReached();
   expect(list.loadMore).toHaveBeenCalledTimes(2);
 });
 

@@ -38,6 +38,7 @@ export function TodayWebHome() {
     loading: queue.loadingMore,
     loadMore: allDone ? queue.loadMore : undefined,
     reach: () => NEAR_END,
+    asksOnScroll: true,
   });
 
   const name = profile?.name || user?.name || profileTexts.learnerFallback;
