@@ -1,7 +1,8 @@
-import { accessSync, constants, mkdirSync } from 'node:fs';
+import { accessSync, constants, existsSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import LibsqlDatabase from 'libsql';
 import { StartError } from '../start-error';
+import { databasePath } from './open-database';
 
 /** A server that is being replaced may take a moment to end. */
 const PATIENCE_MS = 2_000;
@@ -11,15 +12,19 @@ const PATIENCE_MS = 2_000;
  * of a locked file when its process ends, however that ends.
  */
 export function claimFolder(dataFolder: string): () => void {
+  const lockPath = join(dataFolder, 'server.lock');
   try {
     mkdirSync(dataFolder, { recursive: true, mode: 0o700 });
     accessSync(dataFolder, constants.W_OK | constants.X_OK);
+    for (const path of [lockPath, databasePath(dataFolder)]) {
+      if (existsSync(path)) accessSync(path, constants.W_OK);
+    }
   } catch {
     throw new StartError(
       `The data folder ${dataFolder} can't be written. Allow it, or set WENDLE_DATA to another folder.`,
     );
   }
-  const lock = new LibsqlDatabase(join(dataFolder, 'server.lock'), { timeout: PATIENCE_MS });
+  const lock = new LibsqlDatabase(lockPath, { timeout: PATIENCE_MS });
   try {
     lock.exec('BEGIN EXCLUSIVE');
   } catch {

@@ -7,12 +7,14 @@ import type { Tables } from './tables';
 
 export type Database = Kysely<Tables>;
 
+export const databasePath = (dataFolder: string): string => join(dataFolder, 'wendle.sqlite');
+
 /**
  * Opens the server's one file and brings its tables up to date. A write that has been answered is on the disk:
  * the log is synchronised at every commit, so that neither a kill nor a power cut takes it back.
  */
 export function openDatabase(dataFolder: string): Database {
-  const path = join(dataFolder, 'wendle.sqlite');
+  const path = databasePath(dataFolder);
   const file = new LibsqlDatabase(path, { timeout: 5_000 });
   if (isDamaged(file)) {
     throw new StartError(`The database ${path} is damaged. Put a copy back, or move it away to begin anew.`);
