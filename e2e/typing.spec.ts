@@ -62,9 +62,11 @@ test('mistakes are kept for an account, and practice goes on where it was left',
   await field(page).focus();
   await page.keyboard.type('nu');
   await expect(page.getByText('Adjust the highlighted part', { exact: false })).toBeVisible();
-  await field(page).fill('');
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Backspace');
   await page.keyboard.type('nekoinu');
   await expect(summary(page)).toBeVisible();
+  await expect(page.getByText('×2')).toBeVisible();
 
   await page.getByTestId('typing-options-toggle').click();
   await expect(button(page, /^猫、犬/)).toBeVisible();

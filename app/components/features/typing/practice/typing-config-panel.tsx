@@ -50,6 +50,7 @@ export function TypingConfigPanel(props: TypingConfigPanelProps) {
       </Section>
       <Section label={typing.inputMethod}>
         <SegmentedControl
+          fit="content"
           options={MOBILE_TYPING_INPUT_MODES.map((value) => ({
             value,
             label: value === 'tiles' ? typing.inputTiles : typing.inputKeyboard,

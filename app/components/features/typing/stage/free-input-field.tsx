@@ -44,7 +44,7 @@ export function FreeInputField({ input, onAnswer, onReplay, hint, onFocus }: Fre
           onChangeText={(text) => onAnswer({ text, kind: isComposing() ? 'compose' : 'change' })}
           onSubmitEditing={submit}
           onFocus={onFocus}
-          submitBehavior="submit"
+          blurOnSubmit={false}
           returnKeyType="done"
           autoCapitalize="none"
           autoComplete="off"
