@@ -208,6 +208,25 @@ test('a preference switched on before the profile is known leaves the others alo
     .toMatchObject({ articleRecommendLevel: true, articleUnreadOnly: true });
 });
 
+test('an article that was read leaves the unread ones without a restart', async ({ page, server }) => {
+  const person = await register(server);
+  await callAs(person, server, 'user/updateProfile', { articleUnreadOnly: true });
+  await startSignedIn(page, person);
+  await page.goto('/');
+  await openTab(page, 'Articles');
+  const article = page.getByRole('button', { name: /^パン屋の白い猫, / });
+  await article.click();
+  await expect(page.getByRole('button', { name: 'Save article' })).toBeVisible();
+  // All but the last of the time that it takes; the app itself tells the rest.
+  const articleVersionId = new URL(page.url()).pathname.split('/').at(-1);
+  const beat = { articleId: 'bakery-cat', articleVersionId, localDate: '2026-01-01', seconds: 15 };
+  for (let count = 0; count < 4; count += 1) await callAs(person, server, 'learning/recordReading', beat);
+  await page.waitForResponse('**/learning/recordReading');
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(card(page).first()).toBeVisible();
+  await expect(article).toHaveCount(0);
+});
+
 for (const [window, viewport] of Object.entries({ tablet: TABLET, desktop: DESKTOP })) {
   test.describe(`on a ${window}`, () => {
     test.use({ viewport });
