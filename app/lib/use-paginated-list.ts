@@ -17,6 +17,8 @@ interface PaginatedListOptions<Item, Params extends object> {
 
 export interface PaginatedListState<Item> {
   items: Item[];
+  /** How many all pages hold, as far as that is known. */
+  total?: number;
   hasMore: boolean;
   loading: boolean;
   loadingMore: boolean;
@@ -88,6 +90,7 @@ export function usePaginatedList<Item, Params extends object>({
 
   return {
     items,
+    total: data?.pages[0]?.total,
     hasMore: data === undefined || hasNextPage,
     loading: isPending || (isPlaceholderData && isFetching),
     loadingMore: isFetchingNextPage,

@@ -1,1 +1,5 @@
-export { WordBookScreen as default } from '@/components/features/coming-screens';
+import { lazyScreen } from '@/components/navigation/lazy-screen';
+
+export default lazyScreen(() =>
+  import('@/components/features/word-book/word-book-screen').then((code) => code.WordBookScreen),
+);

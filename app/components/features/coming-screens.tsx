@@ -17,7 +17,6 @@ export const ToolEditorScreen = () => <Coming title={useT().vocabulary.toolEdito
 export const TopicDetailScreen = () => <Coming title={useT().vocabularyTopics.shelf.title} />;
 export const TopicListScreen = () => <Coming title={useT().vocabularyTopics.shelf.title} />;
 export const TranslationComparisonScreen = () => <Coming title={useT().toolScreens.comparison.title} />;
-export const WordBookScreen = () => <Coming title={useT().wordBook.title} />;
 
 function Coming({ title }: { title: string }) {
   const { locale } = useI18n();

@@ -7,6 +7,8 @@ import { type ArticleSummary, mapRemoteArticle } from './article-summary';
 export interface PaginatedPage<Item> {
   items: Item[];
   hasMore: boolean;
+  /** Of all pages, where the server counts them. */
+  total?: number;
 }
 
 const ARTICLES_PER_PAGE = 20;

@@ -39,7 +39,6 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
     href: '/word-book',
     gate: 'wordBook',
     keywords: ['生词本', '收藏', '词汇', 'word book', 'saved', 'vocabulary'],
-    coming: true,
   },
   {
     key: 'review',

@@ -1,11 +1,11 @@
 import type { FavoriteArticle } from '@wendle/common/contract';
-import { useMemo } from 'react';
 import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { useLearningLanguage } from '@/lib/use-learning-language';
 import { type PaginatedListState, usePaginatedList } from '@/lib/use-paginated-list';
 import { useLearningState } from '../learning-state';
 import { noteMarks, useSavedArticles } from '../saved';
+import { useStillSaved } from '../use-still-saved';
 
 const PAGE_SIZE = 20;
 
@@ -14,11 +14,9 @@ interface FavoriteArticles extends PaginatedListState<FavoriteArticle> {
   remove: (article: FavoriteArticle) => Promise<boolean>;
 }
 
-/** The saved articles, without those that were removed since the list was read, here or elsewhere in the app. */
 export function useFavoriteArticles(): FavoriteArticles {
   const { status, user } = useAuthState();
   const language = useLearningLanguage();
-  const saved = useSavedArticles();
   const { toggleArticleBookmark } = useLearningState();
   const list = usePaginatedList({
     queryKey: ['favorite-articles', user?.id],
@@ -28,20 +26,15 @@ export function useFavoriteArticles(): FavoriteArticles {
     loadPage: async (page, params, signal) => {
       const { items, totalPages } = await noteMarks(
         mobileRpc.app.bookmark.listArticles({ page, limit: PAGE_SIZE, ...params }, { signal }),
-        (answer) => ({ articles: answer.items.map(({ articleId }) => [articleId, true]) }),
+        (answer) => ({ articles: answer.items.map((item) => [markOf(item), true]) }),
       );
       return { items, hasMore: page < totalPages };
     },
   });
-  const items = useMemo(
-    () => list.items.filter(({ articleId }) => saved.has(articleId)),
-    [list.items, saved],
-  );
   return {
-    ...list,
-    items,
-    // What follows the removed ones is on its way.
-    loading: list.loading || (items.length === 0 && list.hasMore && !list.error),
+    ...useStillSaved(list, useSavedArticles(), markOf),
     remove: async ({ articleId }) => (await toggleArticleBookmark(articleId, true)) === false,
   };
 }
+
+const markOf = ({ articleId }: FavoriteArticle): string => articleId;
