@@ -21,8 +21,8 @@ export interface FreeInputState {
   readonly pending: string;
   /** Until then a lone n may be the second one of the item before, in ms. */
   readonly swallowUntil: number;
-  /** Such an n was kept, since the item can begin with it. */
-  readonly keptN: boolean;
+  /** The n just typed is all that it takes: a second one, typed out of habit, is dropped. */
+  readonly singleN: boolean;
 }
 
 export interface AnswerNotice {
@@ -61,7 +61,7 @@ export const EMPTY_FREE_INPUT: FreeInputState = {
   reached: { written: 0, reading: 0 },
   pending: '',
   swallowUntil: 0,
-  keptN: false,
+  singleN: false,
 };
 
 const SWALLOW_N_MS = 400;
@@ -76,116 +76,121 @@ export const clearFreeInput = ({ flash, swallowUntil }: FreeInputState): FreeInp
 /** What an answer does to the field and to the run. */
 export function takeAnswer(
   before: FreeInputState,
+  answer: AnswerInput,
+  item: TypingStageItem,
+  rules: AnswerRules,
+): AnswerStep {
+  const { text, at, kind } = answer;
+  const keystroke: TypingSessionAction = { type: 'keystroke', at };
+  const habit = kind === 'change' ? habitualN(before, text, at, item.kanaText) : null;
+  if (habit === 'extra')
+    return { input: { ...before, swallowUntil: 0, singleN: false }, actions: [keystroke] };
+  const judge = kind === 'compose' ? showComposed : judgeTyped;
+  const step = judge({ ...before, singleN: habit === 'wanted' }, answer, item, rules);
+  // Settling brings no new text.
+  return kind === 'settle' ? step : { ...step, actions: [keystroke, ...step.actions] };
+}
+
+/** Other characters may still take the place of these: they count for nothing, and show how far they lead. */
+function showComposed(
+  before: FreeInputState,
+  { text, at }: AnswerInput,
+  item: TypingStageItem,
+  { expectWritten }: AnswerRules,
+): AnswerStep {
+  const { status, reached } = judgeAnswer(text, item.answer, expectWritten);
+  const input = { ...before, text };
+  return status === 'mismatch' || status === 'empty'
+    ? { input, actions: [] }
+    : { input: { ...input, reached, pending: '' }, actions: [progressTo(reached, '', at, expectWritten)] };
+}
+
+function judgeTyped(
+  before: FreeInputState,
   { text: typed, at, kind }: AnswerInput,
   item: TypingStageItem,
   { expectWritten, strictKanji }: AnswerRules,
 ): AnswerStep {
-  // Settling brings no new text.
-  const keystrokes: TypingSessionAction[] = kind === 'settle' ? [] : [{ type: 'keystroke', at }];
-  const habit = kind === 'change' ? secondN(before, typed, at, item.kanaText) : null;
-  if (habit === 'drop')
-    return { input: { ...before, text: before.text, swallowUntil: 0, keptN: false }, actions: keystrokes };
-
-  const input = { ...before, keptN: habit === 'keep' };
-
-  if (kind === 'compose') {
-    const { status, reached } = judgeAnswer(typed, item.answer, expectWritten);
-    const shown = { ...input, text: typed };
-    if (status === 'mismatch' || status === 'empty') return { input: shown, actions: keystrokes };
-    return {
-      input: { ...shown, reached, pending: '' },
-      actions: [
-        ...keystrokes,
-        { type: 'setProgress', at, position: expectWritten ? reached.written : reached.reading },
-      ],
-    };
-  }
-
   const submitted = kind === 'submit';
   const { text, pending } = convertTypedAnswer(typed, item.answer, item.isKatakana ? 'katakana' : 'hiragana');
-  const evaluation = judgeAnswer(text, item.answer, expectWritten);
-  const { status, reached } =
-    submitted || text !== typed ? evaluation : (finishableKana(text, item.answer, evaluation) ?? evaluation);
+  const byKana = !submitted && text === typed;
+  const { status, reached } = judgeKeys(text, item.answer, expectWritten, byKana);
   const target = expectWritten ? item.written : item.kana;
   const complete: TypingSessionAction = {
     type: 'completeItem',
     at,
     chars: Math.max(1, target.typable.length),
   };
-  const progress: TypingSessionAction = {
-    type: 'setProgress',
-    at,
-    position: expectWritten ? reached.written : reached.reading,
-    pending,
-  };
-  const fine = {
-    ...input,
-    text,
-    mismatch: false,
-    notice: null,
-    errorMark: 0,
-    reached,
-    pending,
-  };
+  const progress = progressTo(reached, pending, at, expectWritten);
+  const endsInSingleN = item.kanaText.endsWith('ん') && typed.toLowerCase().endsWith('n');
+  const input = { ...before, text, mismatch: false, notice: null, errorMark: 0, reached, pending };
 
   switch (status) {
-    case 'exact': {
-      const mayRepeatN = item.kanaText.endsWith('ん') && typed.toLowerCase().endsWith('n');
+    case 'exact':
       return {
-        input: { ...fine, text: '', swallowUntil: mayRepeatN ? at + SWALLOW_N_MS : input.swallowUntil },
-        actions: [...keystrokes, complete],
+        input: { ...input, text: '', swallowUntil: endsInSingleN ? at + SWALLOW_N_MS : before.swallowUntil },
+        actions: [complete],
       };
-    }
     case 'reading_match': {
-      const notice: AnswerNotice = {
-        kind: strictKanji ? 'convertToKanji' : 'readingCorrect',
-        written: item.text,
-      };
+      const kind = strictKanji ? 'convertToKanji' : 'readingCorrect';
+      const notice: AnswerNotice = { kind, written: item.text };
       return submitted && !strictKanji
-        ? { input: { ...fine, text: '', flash: notice }, actions: [...keystrokes, progress, complete] }
-        : { input: { ...fine, notice }, actions: [...keystrokes, progress] };
+        ? { input: { ...input, text: '', flash: notice }, actions: [progress, complete] }
+        : { input: { ...input, notice, singleN: endsInSingleN }, actions: [progress] };
     }
     case 'mismatch': {
       const length = characterCount(text);
-      const wrong = submitted || length > input.errorMark;
+      const counts = submitted || length > before.errorMark;
       return {
-        input: { ...fine, mismatch: true, errorMark: wrong ? length : input.errorMark },
-        actions: [...keystrokes, ...(wrong ? [{ type: 'recordError', at } as const] : []), progress],
+        input: { ...input, mismatch: true, errorMark: counts ? length : before.errorMark },
+        actions: counts ? [{ type: 'recordError', at }, progress] : [progress],
       };
     }
     default:
-      return { input: fine, actions: [...keystrokes, progress] };
+      return { input, actions: [progress] };
   }
 }
 
+const progressTo = (
+  { written, reading }: TypingEvaluation['reached'],
+  pending: string,
+  at: number,
+  expectWritten: boolean,
+): TypingSessionAction => ({
+  type: 'setProgress',
+  at,
+  position: expectWritten ? written : reading,
+  pending,
+});
+
 /**
- * A final ん is complete with one n, and many type a second. Where the next item begins with an n, the first is
- * kept, and the one right after it is dropped.
+ * One n completes a final ん, and many type a second. It may come late, into the field of the next item: one that
+ * this item can begin with is kept, and then the one right after it is the extra one.
  */
-function secondN(
-  { text, swallowUntil, keptN }: FreeInputState,
+function habitualN(
+  { text, singleN, swallowUntil }: FreeInputState,
   typed: string,
   at: number,
   kanaText: string,
-): 'drop' | 'keep' | null {
-  const letters = typed.toLowerCase();
-  if (letters === 'nn' && keptN) return kanaText.startsWith('ん') ? null : 'drop';
-  if (letters !== 'n' || text !== '' || at >= swallowUntil) return null;
-  return canPendingLeadTo('n', kanaText, 0) ? 'keep' : 'drop';
+): 'extra' | 'wanted' | null {
+  if (singleN && typed.toLowerCase() === `${text.toLowerCase()}n`) return 'extra';
+  if (typed.toLowerCase() !== 'n' || text !== '' || at >= swallowUntil) return null;
+  return canPendingLeadTo('n', kanaText, 0) ? 'wanted' : 'extra';
 }
 
-/** A kana keyboard is on the way to the right kana when only marks or a small form are missing at the end. */
-function finishableKana(
+/** With kana keys an answer is on its way also when only marks or a small form are missing at its end. */
+function judgeKeys(
   text: string,
   answer: ExpectedAnswer,
-  { status, reached }: TypingEvaluation,
-): Pick<TypingEvaluation, 'status' | 'reached'> | null {
-  if (status !== 'mismatch') return null;
+  expectWritten: boolean,
+  byKana: boolean,
+): Pick<TypingEvaluation, 'status' | 'reached'> {
+  const evaluation = judgeAnswer(text, answer, expectWritten);
+  if (evaluation.status !== 'mismatch' || !byKana) return evaluation;
   const characters = Array.from(text);
   const last = characters.pop() ?? '';
-  const before = characters.join('');
   const finishable = kanaVariants(last).some(
-    (kana) => judgeAnswer(before + kana, answer, false).status !== 'mismatch',
+    (kana) => judgeAnswer(characters.join('') + kana, answer, expectWritten).status !== 'mismatch',
   );
-  return finishable ? { status: 'prefix', reached } : null;
+  return finishable ? { status: 'prefix', reached: evaluation.reached } : evaluation;
 }

@@ -84,6 +84,12 @@ describe('flawless typing counts no error', () => {
     });
   });
 
+  test('romaji of a reading that ends in ん, typed with one n or with two', () => {
+    const best = stage('word', ['一番', 'いちばん']);
+    for (const keys of ['ichiban', 'ichibann'])
+      expect(press(best, keys)).toMatchObject({ session: { wrong: 0 }, input: { text: 'いちばん' } });
+  });
+
   test('characters that a keyboard offers on the way to the right one', () => {
     const rain = stage('word', ['雨', 'あめ']);
     const composing = type(rain, ['…あ', '…あめ', '…飴', '…雨']);
