@@ -1,7 +1,8 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
+import type { JapaneseWord, PrimaryLanguageCode } from '@wendle/common';
 import type { ArticleDetail, ArticleExercise } from '@wendle/common/contract';
+import { readingAmong, wordsOf } from '../content/key-words';
 import type { Content } from '../content/load-content';
-import type { Story, StoryExercise, StoryVersion } from '../content/story';
+import type { Story, StoryExercise, StorySegment, StoryVersion } from '../content/story';
 import type { Database } from '../database/open-database';
 import { progressOf, readMarks } from '../learning/article-marks';
 import { articleVideoUrl } from '../media/videos';
@@ -103,12 +104,15 @@ function findNext(
   return next ? { slug: next.slug, titleJa: next.titleJa } : null;
 }
 
-/** Whether a word stands in a text, in any of its forms. */
+const words = new WeakMap<StorySegment, JapaneseWord[]>();
+
+/** Whether a word stands in a text, in any of its forms; 生 doesn't in 先生. */
 export function occursIn({ segments }: StoryVersion, word: string): boolean {
-  return segments.some(
-    ({ textJa, tokens }) =>
-      textJa.includes(word) || tokens.some((token) => (token.lemma ?? token.surface) === word),
-  );
+  return segments.some((segment) => {
+    const known = words.get(segment) ?? wordsOf(segment.tokens);
+    words.set(segment, known);
+    return readingAmong(known, word) !== null;
+  });
 }
 
 async function readAttempts(database: Database, userId: string, version: StoryVersion) {

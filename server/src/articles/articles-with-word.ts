@@ -1,18 +1,21 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
 import type { VocabularyArticleMatch } from '@wendle/common/contract';
 import type { Content } from '../content/load-content';
+import type { Dictionary } from '../dictionary/dictionary';
+import { spellingsOf } from '../dictionary/word-examples';
 import { occursIn } from './article-detail';
 import { coverUrl } from './article-list';
 
-/** Every version that uses the word, in whichever form; the newest stories first. */
+/** Every version that uses the word, in whichever form and spelling; the newest stories first. */
 export function findArticlesWith(
-  { stories }: Content,
+  { content, dictionary, origin }: { content: Content; dictionary: Dictionary; origin: string },
   word: string,
-  { language, origin }: { language: PrimaryLanguageCode; origin: string },
+  language: PrimaryLanguageCode,
 ): VocabularyArticleMatch[] {
-  return stories.flatMap((story) =>
+  const spellings = spellingsOf(dictionary, word);
+  return content.stories.flatMap((story) =>
     story.versions
-      .filter((version) => occursIn(version, word))
+      .filter((version) => spellings.some((spelling) => occursIn(version, spelling)))
       .map(({ slug, titleJa, title, jlptLevel }) => ({
         id: slug,
         slug,

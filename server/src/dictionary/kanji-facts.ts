@@ -7,6 +7,7 @@ import { DICTIONARY_FOLDER } from './word-list';
 
 export interface KanjiFacts {
   character: string;
+  /** Of a common character, its meanings and readings stand in the order of their use. */
   meanings: string[];
   /** For common characters; none where a language has none. */
   translations: Record<Exclude<PrimaryLanguageCode, 'en'>, string[]>;
@@ -39,18 +40,39 @@ export function kanjiLevel(character: string): JlptLevel | null {
 export function findKanji(character: string): KanjiFacts | null {
   const facts = kanjiData.get(character);
   if (!facts) return null;
-  return {
-    character,
+  uses ??= readUses();
+  const { meanings, onReadings, kunReadings } = uses.get(character) ?? {
     meanings: facts.meanings.filter(isMeaning),
-    translations: findTranslations(character),
     onReadings: facts.on_readings,
     kunReadings: facts.kun_readings,
+  };
+  return {
+    character,
+    meanings,
+    translations: findTranslations(character),
+    onReadings,
+    kunReadings,
     nameReadings: facts.name_readings,
     level: UNLISTED[character] ?? (facts.jlpt ? (JLPT_LEVELS[5 - facts.jlpt] ?? null) : null),
     grade: facts.grade,
     strokeCount: facts.stroke_count,
     frequencyRank: facts.freq_mainichi_shinbun,
   };
+}
+
+type Uses = Pick<KanjiFacts, 'meanings' | 'onReadings' | 'kunReadings'>;
+
+let uses: Map<string, Uses> | undefined;
+
+function readUses(): Map<string, Uses> {
+  const lines = readFileSync(join(DICTIONARY_FOLDER, 'kanji-readings.tsv'), 'utf8').trimEnd().split('\n');
+  return new Map(
+    lines.map((line) => {
+      const [kanji = '', on = '', kun = '', meanings = ''] = line.split('\t');
+      const [onReadings = [], kunReadings = []] = [on, kun].map((text) => text.split(' ').filter(Boolean));
+      return [kanji, { meanings: splitMeanings(meanings), onReadings, kunReadings }];
+    }),
+  );
 }
 
 let translations: Map<string, KanjiFacts['translations']> | undefined;

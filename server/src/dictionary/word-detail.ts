@@ -1,4 +1,11 @@
-import { localizedPartOfSpeechLabel, PRIMARY_LANGUAGE_CODES, type PrimaryLanguageCode } from '@wendle/common';
+import {
+  isCountedNumberText,
+  localizedPartOfSpeechLabel,
+  PRIMARY_LANGUAGE_CODES,
+  type PrimaryLanguageCode,
+  readingOfStoredTokens,
+  type StoredJapaneseToken,
+} from '@wendle/common';
 import type {
   CharacterPart,
   KanjiInfo,
@@ -48,17 +55,20 @@ export function describeWord(
   };
 }
 
-/** For Japanese text that the dictionary doesn't hold. */
+/** For Japanese text that the dictionary doesn't hold, such as 3人. */
 export function describeUnknownWord(
+  dictionary: Dictionary,
   written: string,
-  reading: string,
+  tokens: readonly StoredJapaneseToken[],
   language: PrimaryLanguageCode,
 ): DictionaryDetail {
+  const reading = readingOfStoredTokens(tokens);
+  const definition = isCountedNumberText(written) ? explainCount(dictionary, tokens, language) : '';
   return {
     id: '',
     written,
     reading,
-    definitionEn: '',
+    definitionEn: definition,
     language,
     entryType: 'word',
     source: 'lookup',
@@ -70,13 +80,31 @@ export function describeUnknownWord(
     grade: null,
     kanjiInfo: null,
     pronunciations: [
-      { reading, definitionEn: '', definitions: {}, isDefault: true, pitchAccents: null, image: null },
+      {
+        reading,
+        definitionEn: definition,
+        definitions: definition ? { [language]: [definition] } : {},
+        isDefault: true,
+        pitchAccents: null,
+        image: null,
+      },
     ],
     audioUrl: null,
     characterParts: readParts(written, reading, language),
     related: NOTHING_RELATED,
     expressionOrigin: null,
   };
+}
+
+function explainCount(
+  dictionary: Dictionary,
+  [number, ...counter]: readonly StoredJapaneseToken[],
+  language: PrimaryLanguageCode,
+): string {
+  const text = counter.map(({ surface }) => surface).join('');
+  const reading = readingOfStoredTokens(counter);
+  const met = dictionary.meet(text, { spoken: reading, wordClass: /\b(ctr|suf)\b/ });
+  return met ? `${number?.surface.normalize('NFKC')}: ${meaningOf(met.known, language).text}` : '';
 }
 
 /** Words of one sound are explained together, the commonest first. */
@@ -128,10 +156,10 @@ function readParts(written: string, reading: string, language: PrimaryLanguageCo
   return [...new Set(written)].flatMap((character) => {
     const facts = findKanji(character);
     if (!facts) return [];
-    const [ownReading = ''] = [...facts.kunReadings, ...facts.onReadings];
     return {
       character,
-      reading: readings.get(character) ?? ownReading.replace(/[-.]/g, ''),
+      // 今日 is read as a whole.
+      reading: readings.get(character) ?? '',
       definitionEn: kanjiMeanings(facts, language).slice(0, 3).join(', '),
       jlptLevel: facts.level,
       jlptLevelEstimated: false,

@@ -76,7 +76,7 @@ export function* sentencesWith(
 }
 
 /** In kana only where no other word comes first to mind: にぎやか is 賑やか, but はし may be anything. */
-function spellingsOf(dictionary: Dictionary, word: string): string[] {
+export function spellingsOf(dictionary: Dictionary, word: string): string[] {
   const entry = dictionary.find(word);
   if (!entry) return [word];
   const kana = entry.readings

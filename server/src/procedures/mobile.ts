@@ -15,7 +15,7 @@ export const mobile = {
 
   vocabularyArticles: forAnyone.app.mobile.vocabularyArticles.handler(({ input, context }) => {
     const { text, page, limit, language = 'en' } = input;
-    const found = findArticlesWith(context.content, text, { language, origin: context.origin });
+    const found = findArticlesWith(context, text, language);
     return { items: found.slice((page - 1) * limit, page * limit) };
   }),
 

@@ -37,6 +37,8 @@ describe('a word opens', () => {
     ['傘', { jlptLevel: 'N5' }],
     ['いくら', { definitionEn: 'how much (price)', jlptLevel: 'N5' }],
     ['弧', { source: 'dictionary' }],
+    // A number with what it counts.
+    ['3人', { id: '', reading: 'さんにん' }],
     // No entry at all: prepared from its reading.
     ['小さい猫', { id: '', reading: 'ちいさいねこ', definitionEn: '', source: 'lookup' }],
   ])('%s', async (text, expected) => {
@@ -58,6 +60,14 @@ describe('a word opens', () => {
       expect(translationEn).not.toBe('');
     }
     expect(word.examples.length).toBeGreaterThan(2);
+  });
+
+  test('and characters of a word that is read as a whole have no reading there', async () => {
+    const { characterParts } = await anyone.vocabulary.detail({ text: '今日' });
+    expect(characterParts).toMatchObject([
+      { character: '今', reading: '' },
+      { character: '日', reading: '' },
+    ]);
   });
 
   test('a particle explains its work, and is no noun of the same sound', async () => {

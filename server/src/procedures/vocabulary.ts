@@ -1,5 +1,5 @@
 import { ORPCError } from '@orpc/server';
-import { getAbilityBandForJlpt, isJapaneseEntryText, readingOfStoredTokens } from '@wendle/common';
+import { getAbilityBandForJlpt, isCountedNumberText, isJapaneseEntryText } from '@wendle/common';
 import type { DailyWord, LemmaMatch, VocabularyDetail } from '@wendle/common/contract';
 import { findArticlesWith } from '../articles/articles-with-word';
 import { type Entry, meaningOf } from '../dictionary/entry';
@@ -22,21 +22,23 @@ export const vocabulary = {
   /** Japanese text that is no entry gets a prepared one, with its reading alone. */
   detail: forAnyone.app.vocabulary.detail.handler(async ({ input, context }): Promise<VocabularyDetail> => {
     const { text, language = 'en' } = input;
-    const { analyser, dictionary, content, sentences, wordPictures, database, caller, origin } = context;
+    const { analyser, dictionary, sentences, wordPictures, database, caller, origin } = context;
     const entry = dictionary.find(text);
-    if (!entry && !isJapaneseEntryText(text)) throw new ORPCError('NOT_FOUND');
+    if (!entry && !isJapaneseEntryText(text) && !isCountedNumberText(text)) throw new ORPCError('NOT_FOUND');
     const described = entry
       ? describeWord(dictionary, entry, language)
-      : describeUnknownWord(text, readingOfStoredTokens(await analyser.read(text)), language);
+      : describeUnknownWord(dictionary, text, await analyser.read(text), language);
     const { written } = described;
+    const origins = await loadOrigins();
+    const expression = [written, ...(entry?.variants ?? [])].find((spelling) => origins.has(spelling));
     return {
       ...described,
       pronunciations: described.pronunciations.map((pronunciation) => {
         const picture = wordPictures.findFor(entry ?? { written, variants: [] }, pronunciation.reading);
         return { ...pronunciation, image: picture ? toWordImage(picture, dictionary, origin) : null };
       }),
-      expressionOrigin: (await loadOrigins()).get(written)?.[language] ?? null,
-      relatedArticles: findArticlesWith(content, written, { language, origin }).slice(0, 6),
+      expressionOrigin: (expression && origins.get(expression)?.[language]) ?? null,
+      relatedArticles: findArticlesWith(context, written, language).slice(0, 6),
       examples: findExamples({ dictionary, sentences }, written, language),
       requiresAuth: false,
       isBookmarked: await isSavedText(database, caller?.id, written),
@@ -45,11 +47,11 @@ export const vocabulary = {
 
   detailExtras: forAnyone.app.vocabulary.detailExtras.handler(({ input, context }) => {
     const { text, reading, language = 'en' } = input;
-    const { dictionary, content, origin } = context;
+    const { dictionary } = context;
     const entry = dictionary.find(text);
     return {
       related: findRelated(dictionary, entry, language, reading),
-      relatedArticles: findArticlesWith(content, text, { language, origin }).slice(0, 6),
+      relatedArticles: findArticlesWith(context, text, language).slice(0, 6),
     };
   }),
 
