@@ -28,7 +28,7 @@ function readWords(file: string): Word[] {
   for (const line of new TextDecoder('euc-jp').decode(readFileSync(file)).split('\n').slice(1)) {
     const [, written = '', kana = written, definition = ''] =
       /^(\S+)(?: \[(.+?)\])? \/(.*)\/$/.exec(line) ?? [];
-    if (definition === '') continue;
+    if (definition === '' || MISSPELLED.has(written)) continue;
     const isCommon = definition.endsWith('/(P)');
     const { tags, marks, senses } = readSenses(definition.replace(/\/\(P\)$/, ''));
     const isOutdated = ['oK', 'iK', 'io'].some((mark) => marks.has(mark));
@@ -223,6 +223,9 @@ function readAccents(file: string): Map<string, number> {
   }
   return new Map([...places, ...found]);
 }
+
+/** こんにちは is heard so, but written with は. */
+const MISSPELLED = new Set(['今日わ', '今晩わ']);
 
 const PARTS_OF_SPEECH =
   /^(n|n-.+|adj-.+|adv|adv-.+|v[1245nrkz].*|vs|vs-.+|vi|vt|aux|aux-.+|conj|cop|cop-.+|ctr|exp|int|num|pn|pref|prt|suf|unc)$/;

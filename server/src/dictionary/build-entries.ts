@@ -57,6 +57,7 @@ export function buildKanjiEntry(facts: KanjiFacts): Entry {
     type: 'kanji',
     readings: [
       {
+        written: facts.character,
         reading: reading.replace(/[-.]/g, ''),
         accent: null,
         definition: facts.meanings.join('; '),
@@ -86,7 +87,18 @@ export function buildNumberEntry(text: string): Entry | null {
     written: text,
     variants: [],
     type: 'word',
-    readings: [{ reading, accent: null, definition, translations, tags: 'num', level: null, rank: RARE }],
+    readings: [
+      {
+        written: text,
+        reading,
+        accent: null,
+        definition,
+        translations,
+        tags: 'num',
+        level: null,
+        rank: RARE,
+      },
+    ],
     partOfSpeech: 'numeral',
     level: null,
     isLevelListed: false,
@@ -103,7 +115,16 @@ function toReading(word: KnownWord, meanings: Meanings): Reading {
   if (known) return known;
   const { forms, reading, accent, definition, tags, level, meaning } = word;
   const translations = meaning ?? meanings.find(forms, reading);
-  const told = { reading, accent, definition, translations, tags, level, rank: rankOf(word) };
+  const told = {
+    written: forms[0],
+    reading,
+    accent,
+    definition,
+    translations,
+    tags,
+    level,
+    rank: rankOf(word),
+  };
   readings.set(word, told);
   return told;
 }

@@ -24,6 +24,8 @@ export interface Entry {
 
 /** A word that is written so. Two of the same sound stand one after the other: ある of 有る and of 或る. */
 export interface Reading {
+  /** The word's usual spelling; 辛い, read つらい, is mostly written つらい. */
+  written: string;
   reading: string;
   /** The beat after which the voice falls, 0 when it never does; null when unknown. */
   accent: number | null;

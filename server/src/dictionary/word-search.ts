@@ -1,70 +1,118 @@
 import {
+  isKanaText,
   isSameKanaReading,
-  japaneseLookupKeys,
+  normalizeJapaneseLookupKey,
   type PrimaryLanguageCode,
-  type VocabularyLookupForm,
-  vocabularyLookupForms,
 } from '@wendle/common';
 import type { WordHit } from '@wendle/common/contract';
 import type { Dictionary } from './dictionary';
-import { type Entry, entryId, meaningOf } from './entry';
+import { type Entry, entryId, meaningOf, type Reading } from './entry';
+import { plainForms } from './plain-forms';
+import { looseRomajiToHiragana, soundKey } from './sound-key';
 import { sensesOf } from './word-list';
 
-/** Words that are spelled or sound like the text, which may be romaji: whole words first, then their beginnings. */
-export function searchWords({ entries }: Dictionary, text: string): Entry[] {
-  const keys = japaneseLookupKeys(text);
-  const score = ({ normalized, kind }: VocabularyLookupForm, key: string) => {
-    const isReading = kind === 'reading';
-    if (normalized === key) return isReading ? 1 : 0;
-    if (normalized.startsWith(key)) return isReading ? 3 : 2;
-    return !isReading && normalized.includes(key) ? 4 : Number.POSITIVE_INFINITY;
-  };
-  return rank(entries, (entry) => {
-    let best = Number.POSITIVE_INFINITY;
-    for (const form of formsOf(entry)) for (const key of keys) best = Math.min(best, score(form, key));
-    return best;
+/**
+ * Words that a text may mean: those spelled so, in any form; those that mean it by themselves; those that sound
+ * so; and then what is only like it.
+ */
+export function searchWords(dictionary: Dictionary, text: string, language: PrimaryLanguageCode): Entry[] {
+  const asked = text.trim();
+  if (asked === '') return [];
+  const isLike = likenessTo(asked);
+  const meansText = isKanaText(asked) ? () => NOT_AT_ALL : meaningScore(asked, language);
+  const found = rank(dictionary.entries, (entry) => Math.min(isLike(entry), meansText(entry)));
+  const plain = findPlain(dictionary, asked);
+  return plain.length === 0 ? found : [...new Set([...plain, ...found])];
+}
+
+/** The words whose form stands there: 食べました is 食べる. */
+export function findPlain(dictionary: Dictionary, text: string): Entry[] {
+  const found = plainForms(text).flatMap(({ form, wordClass }) => {
+    const met = dictionary.meet(form, { wordClass });
+    const isSpelled = met && (met.entry.written === form || isKanaText(form));
+    return isSpelled && wordClass.test(met.known.tags) ? met.entry : [];
   });
+  return [...new Set(found)];
 }
 
 /** Words that mean the text: those told by it alone first, then those whose meaning holds it. */
-export function searchMeanings(
+export const searchMeanings = (
   { entries }: Dictionary,
   text: string,
   language: PrimaryLanguageCode,
-): Entry[] {
+): Entry[] => rank(entries, meaningScore(text, language));
+
+const NOT_AT_ALL = Number.POSITIVE_INFINITY;
+
+/** Lower for what a learner more likely looks for. */
+const SCORES = {
+  spelled: 0,
+  meaning: 1,
+  sound: 3,
+  looseSound: 4,
+  meaningBeside: 5,
+  beginning: 6,
+  part: 8,
+  mention: 9,
+};
+
+function likenessTo(text: string): (entry: Entry) => number {
+  const key = normalizeJapaneseLookupKey(text);
+  const kana = isKanaText(text) ? text : looseRomajiToHiragana(text);
+  const sound = kana && normalizeJapaneseLookupKey(kana);
+  const loose = kana && soundKey(kana);
+  return (entry) => {
+    const { spellings, sounds, looseSounds } = formsOf(entry);
+    if (spellings.includes(key)) return SCORES.spelled;
+    if (sound && sounds.includes(sound)) return kana === text ? SCORES.spelled : SCORES.sound;
+    if (loose && looseSounds.includes(loose)) return SCORES.looseSound;
+    if (spellings.some((spelling) => spelling.startsWith(key))) return SCORES.beginning;
+    if (sound && sounds.some((reading) => reading.startsWith(sound))) return SCORES.beginning + 1;
+    return spellings.some((spelling) => spelling.includes(key)) ? SCORES.part : NOT_AT_ALL;
+  };
+}
+
+function meaningScore(text: string, language: PrimaryLanguageCode): (entry: Entry) => number {
   const asked = toBare(text);
   const score = (gloss: string, sense: number, place: number) => {
     const told = toBare(gloss);
-    if (told === asked) return sense + place / 10;
-    const isWord = !/[a-z]/.test(asked) || ` ${told} `.includes(` ${asked} `);
-    return isWord && told.includes(asked) ? 10 + sense + place / 10 : Number.POSITIVE_INFINITY;
+    if (told === asked) return (sense === 0 ? SCORES.meaning : SCORES.meaningBeside) + (sense + place) / 20;
+    const isHeld = /[a-z]/.test(asked) ? ` ${told} `.includes(` ${asked} `) : told.includes(asked);
+    return isHeld ? SCORES.mention + (sense + place) / 20 : NOT_AT_ALL;
   };
-  return rank(entries, ({ readings }) => {
-    const scores = readings.flatMap(({ definition, translations }) => {
-      const translation = translations[language] ?? '';
-      const own = translation.toLowerCase().includes(asked)
-        ? translation.split(/[,;、，]\s*/).map((gloss, place) => score(gloss, 0, place))
-        : [];
-      // Most definitions are passed over here, which keeps a search through all of them short.
-      if (!definition.toLowerCase().includes(asked)) return own;
-      return [
-        ...own,
-        ...sensesOf(definition).flatMap((glosses, sense) =>
-          glosses.map((gloss, place) => score(gloss, sense, place)),
-        ),
-      ];
-    });
-    return Math.min(...scores);
-  });
+  const scoreOf = ({ definition, translations }: Reading): number => {
+    const own = new Set([translations[language], translations.en]);
+    const told = [...own].flatMap((meaning) =>
+      meaning && withoutAccents(meaning).includes(asked)
+        ? meaning.split(/[,;、，；]\s*/).map((gloss, place) => score(gloss, 0, place))
+        : [],
+    );
+    // Most definitions are passed over here, which keeps a search through all of them short.
+    if (!definition.toLowerCase().includes(asked)) return Math.min(...told);
+    // What we tell learners of a word says its main sense.
+    const first = translations.en ? 1 : 0;
+    const defined = sensesOf(definition).flatMap((glosses, sense) =>
+      glosses.map((gloss, place) => score(gloss, sense + first, place)),
+    );
+    return Math.min(...told, ...defined);
+  };
+  return asked === '' ? () => NOT_AT_ALL : ({ readings }) => Math.min(...readings.map(scoreOf));
 }
+
+const withoutAccents = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .normalize('NFC');
 
 /** "to eat" and "a cat" are asked for as "eat" and "cat". */
 const toBare = (text: string) =>
-  text
-    .toLowerCase()
-    .replace(/\([^)]*\)/g, '')
+  withoutAccents(text)
+    .replace(/\([^)]*\)|（[^）]*）/g, '')
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .trim()
-    .replace(/^(to|a|an|the|un|une|le|la|el|los) /, '');
+    .replace(/^(to|a|an|the|un|une|le|la|les|l|s|se|el|los|las) (?=.)/, '');
 
 /** Best score first; equal ones keep the dictionary's order, which has common words in front. */
 function rank(entries: readonly Entry[], scoreOf: (entry: Entry) => number): Entry[] {
@@ -75,13 +123,25 @@ function rank(entries: readonly Entry[], scoreOf: (entry: Entry) => number): Ent
     .map(({ entry }) => entry);
 }
 
-const forms = new WeakMap<Entry, VocabularyLookupForm[]>();
+interface Forms {
+  spellings: string[];
+  sounds: string[];
+  looseSounds: string[];
+}
 
-function formsOf(entry: Entry): VocabularyLookupForm[] {
+const forms = new WeakMap<Entry, Forms>();
+
+function formsOf(entry: Entry): Forms {
   const known = forms.get(entry);
   if (known) return known;
-  const readings = entry.readings.map(({ reading }) => reading);
-  const found = vocabularyLookupForms({ written: entry.written, variants: entry.variants, readings });
+  // A word is heard under its usual spelling alone.
+  const own = entry.readings.filter(({ written }) => written === entry.written);
+  const sounds = own.map(({ reading }) => normalizeJapaneseLookupKey(reading));
+  const found = {
+    spellings: [entry.written, ...entry.variants].map(normalizeJapaneseLookupKey),
+    sounds,
+    looseSounds: sounds.map(soundKey),
+  };
   forms.set(entry, found);
   return found;
 }
@@ -95,11 +155,9 @@ export function toWordHit(entry: Entry | string, language: PrimaryLanguageCode, 
     return { id: entryId(entry), written: entry, reading: '', definitionEn: '', candidate: true };
   }
   const [main, ...others] = entry.readings;
-  const other = japaneseLookupKeys(asked).flatMap((key) =>
-    isSameKanaReading(main.reading, key)
-      ? []
-      : others.filter(({ reading }) => isSameKanaReading(reading, key)),
-  )[0];
+  const sound = isKanaText(asked) ? asked : looseRomajiToHiragana(asked);
+  const isAsked = ({ reading }: Reading) => sound !== null && isSameKanaReading(reading, sound);
+  const other = isAsked(main) ? undefined : others.find(isAsked);
   // A row can't say that a level is guessed.
   const { level } = other ?? main;
   return {

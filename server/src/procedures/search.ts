@@ -10,7 +10,8 @@ export const search = {
       const groups = SEARCH_RESULT_TYPES.map(
         (type) => [type, searchType(context, query, type, { limit, language })] as const,
       ).filter(([, { total }]) => total > 0);
-      const direct = findDirect(context, query);
+      const words: Partial<SearchOverview['groups']> = Object.fromEntries(groups);
+      const direct = findDirect(context, query, words.vocabulary?.items[0]);
       return {
         order: searchGroupOrder(query),
         groups: Object.fromEntries(groups),

@@ -163,6 +163,15 @@ describe('search', () => {
     ['station', 'vocabulary', '駅'],
     ['taberu', 'vocabulary', '食べる'],
     ['食べ', 'vocabulary', '食べ物'],
+    // As it stands in a text, and as people write it.
+    ['食べました', 'vocabulary', '食べる'],
+    ['高くて', 'vocabulary', '高い'],
+    ['shimbun', 'vocabulary', '新聞'],
+    ['matcha', 'vocabulary', '抹茶'],
+    ['konnichiwa', 'vocabulary', 'こんにちは'],
+    ['gakkō', 'vocabulary', '学校'],
+    // What it means comes before what it sounds like.
+    ['rain', 'vocabulary', '雨'],
     ['ka', 'kana', 'か'],
     ['baker', 'article', 'bakery-cat'],
     ['n3', 'article', 'parrot-at-the-police-box'],
@@ -173,6 +182,16 @@ describe('search', () => {
     const section = await anyone.search.section({ q, type, limit: 6 });
     expect(section.items).toEqual(groups[type]?.items);
     expect(JSON.stringify(section.items[0])).toContain(`"${expected}"`);
+  });
+
+  test.each([
+    ['猫', 'fr', 'chat'],
+    ['猫', 'ko', '고양이'],
+    ['りんご', 'zh', '苹果'],
+    ['森', 'fr', 'foret'],
+  ] as const)('finds %s in %s', async (written, language, q) => {
+    const { groups } = await anyone.search.overview({ q, language });
+    expect(groups.vocabulary?.items[0]).toMatchObject({ written });
   });
 
   test('offers a page for a word that no dictionary knows, and nothing for nothing', async () => {

@@ -1,6 +1,6 @@
 import {
   findKanaEntry,
-  isSameKanaReading,
+  isKanaText,
   isVocabularyDetailText,
   type ParsedSearchQuery,
   type PrimaryLanguageCode,
@@ -8,12 +8,13 @@ import {
   shouldSearchType,
   vocabularyTopicPath,
 } from '@wendle/common';
-import type { SearchHits, SearchOverview, SearchSection } from '@wendle/common/contract';
+import type { SearchHits, SearchOverview, SearchSection, WordHit } from '@wendle/common/contract';
 import { filterStories, originalTitle } from '../articles/article-list';
 import type { Content } from '../content/load-content';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { Entry } from '../dictionary/entry';
-import { searchMeanings, searchWords, toWordHit } from '../dictionary/word-search';
+import { looseRomajiToHiragana, soundKey } from '../dictionary/sound-key';
+import { findPlain, searchWords, toWordHit } from '../dictionary/word-search';
 import { searchTopics } from '../topics/search-topics';
 import type { Topic } from '../topics/topics';
 
@@ -53,10 +54,8 @@ type Search<Hit> = (
 ) => FoundPage<Hit[]>;
 
 const SEARCHES: { [Type in SearchResultType]: Search<SearchHits[Type]> } = {
-  vocabulary({ dictionary }, { normalized, japanese, kinds }, language, takePage) {
-    const spelled = searchWords(dictionary, normalized);
-    const meant = kinds.includes('latin') ? searchMeanings(dictionary, normalized, language) : [];
-    const found: (Entry | string)[] = [...new Set([...spelled, ...meant])];
+  vocabulary({ dictionary }, { normalized, japanese }, language, takePage) {
+    const found: (Entry | string)[] = searchWords(dictionary, japanese ?? normalized, language);
     // What is too long for a page of its own is no word.
     if (japanese && found.length === 0 && isVocabularyDetailText(japanese)) {
       found.push(dictionary.find(japanese) ?? japanese);
@@ -96,17 +95,19 @@ const SEARCHES: { [Type in SearchResultType]: Search<SearchHits[Type]> } = {
   },
 };
 
-/** The one word or kana that a text names exactly. */
+/** The one kana that a text names, or the word that the best hit is, when the text says it and doesn't explain it. */
 export function findDirect(
-  { dictionary }: SearchSources,
-  query: ParsedSearchQuery,
+  { dictionary }: Pick<SearchSources, 'dictionary'>,
+  { normalized, japanese, kanaPages }: ParsedSearchQuery,
+  best: WordHit | undefined,
 ): SearchOverview['direct'] {
-  const { japanese, kana, kanaPages } = query;
   if (kanaPages?.[0]) return { type: 'kana', kana: kanaPages[0] };
-  const entry = dictionary.find(japanese ?? kana ?? '');
+  if (!best || best.candidate) return undefined;
+  const { written, reading, variantReading = reading } = best;
+  const kana = isKanaText(normalized) ? normalized : looseRomajiToHiragana(normalized);
   const isNamed =
-    entry &&
-    (entry.written === japanese ||
-      entry.readings.some(({ reading }) => isSameKanaReading(reading, japanese ?? kana ?? '')));
-  return isNamed ? { type: 'vocabulary', text: entry.written } : undefined;
+    written === japanese ||
+    (kana !== null && soundKey(kana) === soundKey(variantReading)) ||
+    (japanese !== undefined && findPlain(dictionary, japanese)[0]?.written === written);
+  return isNamed ? { type: 'vocabulary', text: written } : undefined;
 }

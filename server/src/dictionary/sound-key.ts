@@ -1,0 +1,25 @@
+import { romajiToHiragana, toHiragana } from '@wendle/common';
+
+/**
+ * What a word sounds like when long vowels don't count, since people write Tokyo, Tōkyō and Toukyou: こんにちは is
+ * said with わ, too.
+ */
+export const soundKey = (reading: string): string =>
+  toHiragana(reading)
+    .replace(/([おこそとのほもよろごぞどぼぽょ])[うお]/g, '$1')
+    .replace(/([うくすつぬふむゆるぐずづぶぷゅ])う/g, '$1')
+    .replace(/ー/g, '')
+    .replace(/づ/g, 'ず')
+    .replace(/ぢ/g, 'じ')
+    .replace(/(?<=..)は$/, 'わ');
+
+/** The kana of romaji as people write them: gakkō, shimbun, matcha. Null for other texts. */
+export function looseRomajiToHiragana(text: string): string | null {
+  const plain = text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/m(?=[bmp])/g, 'n')
+    .replace(/tch/g, 'cch');
+  return romajiToHiragana(plain);
+}
