@@ -182,6 +182,15 @@ test('the collections tell what is new, learned and due, and a learn round takes
   ]);
 });
 
+test('a word of a list is known by its other spellings, but not by those that are words of their own', async () => {
+  const app = await signUp('spellings');
+  const readCard = async () => (await app.learning.vocabulary.overview({})).learn[0];
+  const empty = await readCard();
+  // 早い may be written 速い, too.
+  await saveWords(app, '子ども', '速い');
+  expect(await readCard()).toEqual({ ...empty, progress: { ...empty?.progress, dueCount: 2 } });
+});
+
 test("each word comes back on its day, and each day's tasks can be finished", {
   timeout: 60_000,
 }, async () => {

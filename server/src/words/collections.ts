@@ -26,9 +26,13 @@ export async function collectWords(
     case 'mistakes':
       return words.filter(isMistake).map(toCollected);
     default: {
+      const list = await readWordList(sources, source, language);
+      const texts = new Set(list.map(({ text }) => text));
       const findWord = findOwn(words);
-      const collected = (await readWordList(sources, source, language)).map((word): CollectedWord => {
-        const own = findWord(word);
+      const collected = list.map((word): CollectedWord => {
+        // 早い may also be written 速い, which the list has as a word of its own.
+        const variants = word.variants?.filter((variant) => !texts.has(variant));
+        const own = findWord({ ...word, variants });
         return { listed: own ? { ...word, text: own.text } : word, own };
       });
       // What the learner saved as はやい is both 早い and 速い.
