@@ -35,6 +35,8 @@ test('every path that is no file shows the app, and shared addresses lead into i
     ['/privacy', 200, /Privacy/],
     ['/android/latest.apk', 404, /no package/],
     ['/api/unknown', 404, /Not found/],
+    ['/strokes?text=%E6%B0%B8', 200, /App/],
+    ['/strokes/unknown', 404, /Not found/],
     ['/strokes/kanjivg-20260714/unknown.json', 404, /No strokes/],
   ];
   for (const [path, status, answer] of cases) {

@@ -76,7 +76,14 @@ function createAnswer(services: Services) {
     [ERROR_REPORT_PATH, (request, response) => takeErrorReport(database, request, response)],
     ['/api', (_, response) => sendText(response, 404, 'Not found')],
     [STROKES_PATH, (_, response, url) => answerStrokes(response, url)],
-    ['/strokes', (_, response) => sendText(response, 404, 'Not found')],
+    // The page that shows strokes has the path of their files.
+    [
+      '/strokes',
+      (request, response, url) =>
+        url.pathname === '/strokes'
+          ? answerAppBuild(settings.appFolder, request, response, url)
+          : sendText(response, 404, 'Not found'),
+    ],
     ['/pictures', answerPictures],
     ['/uploads', answerPictures],
     [
