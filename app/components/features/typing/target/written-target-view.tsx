@@ -21,6 +21,8 @@ interface WrittenTargetViewProps {
 }
 
 const ROW_GAP = 12;
+/** Characters are drawn in whole pixels, and together a little wider than counted. */
+const ROUNDING = 8;
 
 const sizes = {
   word: { character: 64, line: 76, reading: 20, readingLine: 26, gap: 4 },
@@ -42,8 +44,7 @@ export function WrittenTargetView({
   const withReadings = showReading && !concealed && ruby.some(({ reading }) => reading);
   const { gap, ...full } = sizes[size];
   const width = target.units.length * full.character + (ruby.length - 1) * gap;
-  // A long word gets smaller rather than losing its end.
-  const scale = size === 'word' && container.width > 0 ? Math.min(1, container.width / width) : 1;
+  const scale = fittingScale((container.width - ROUNDING) / width, size);
   const font = { fontSize: full.character * scale, lineHeight: full.line * scale };
 
   return (
@@ -109,6 +110,12 @@ export function WrittenTargetView({
       ))}
     </ShakingView>
   );
+}
+
+/** A word stays whole on its line, and so does what would only lose its last characters to the next one. */
+function fittingScale(room: number, size: TargetSize): number {
+  const smallest = size === 'word' ? 0 : 0.8;
+  return room < 1 && room >= smallest ? room : 1;
 }
 
 /** Under the character that is due next. */
