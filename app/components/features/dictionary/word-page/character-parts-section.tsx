@@ -7,29 +7,28 @@ import { ListRow } from '@/components/shared/list/list-row';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { wordParams } from '../word-params';
+import { characterPartsFor, partReadings } from './character-parts';
 import { DetailSection } from './detail-section';
 import { jlptLevelText } from './level-text';
 
 /** The kanji that the word is written with. */
 export function CharacterPartsSection({ detail }: { detail: VocabularyDetail }) {
   const { characterParts } = useT().vocabulary.detail;
-  const parts =
-    detail.entryType === 'kanji'
-      ? []
-      : detail.characterParts.filter(({ character }) => character !== detail.written);
+  const parts = characterPartsFor(detail);
   if (parts.length === 0) return null;
+  const readings = partReadings(detail);
   return (
     <DetailSection title={characterParts} icon="apps" tone="accent" flush>
       {parts.map((part, index) => (
-        <CharacterRow key={index} part={part} />
+        <CharacterRow key={index} part={part} reading={readings.get(part.character) ?? part.reading} />
       ))}
     </DetailSection>
   );
 }
 
-function CharacterRow({ part }: { part: CharacterPart }) {
+function CharacterRow({ part, reading }: { part: CharacterPart; reading: string }) {
   const messages = useT();
-  const { character, reading, definitionEn, jlptLevel, jlptLevelEstimated, hasEntry } = part;
+  const { character, definitionEn, jlptLevel, jlptLevelEstimated, hasEntry } = part;
   return (
     <ListRow
       leading={

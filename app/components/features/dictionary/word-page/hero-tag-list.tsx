@@ -1,18 +1,10 @@
-import { isEstimatedJlptLevel, type JlptLevel } from '@wendle/common';
+import type { JlptLevel } from '@wendle/common';
 import type { VocabularyDetail } from '@wendle/common/contract';
 import { View } from 'react-native';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Badge } from '@/components/shared/status/badge';
-import type { Tone } from '@/components/shared/theme/tone';
-import { type Messages, useT } from '@/i18n';
-import { jlptLevelText } from './level-text';
-
-interface HeroTag {
-  label: string;
-  tone: Tone;
-  /** Leads to the other words of the level. */
-  level?: JlptLevel;
-}
+import { useT } from '@/i18n';
+import { heroTags } from './word-facts';
 
 interface HeroTagListProps {
   detail: VocabularyDetail;
@@ -52,22 +44,4 @@ export function HeroTagList({ detail, onPressLevel }: HeroTagListProps) {
       })}
     </View>
   );
-}
-
-function heroTags(detail: VocabularyDetail, messages: Messages): HeroTag[] {
-  const { jlptLevel, partOfSpeech, entryType } = detail;
-  const text = messages.vocabulary.detail;
-  return [
-    ...(jlptLevel
-      ? [
-          {
-            label: jlptLevelText(jlptLevel, isEstimatedJlptLevel(detail), messages),
-            tone: 'brand' as const,
-            level: jlptLevel,
-          },
-        ]
-      : []),
-    ...(partOfSpeech ? [{ label: text.partOfSpeech(partOfSpeech), tone: 'info' as const }] : []),
-    { label: text.entryTypes[entryType], tone: 'success' as const },
-  ];
 }

@@ -5,20 +5,24 @@ import { View } from 'react-native';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { DetailSection } from './detail-section';
-import { formatKanjiMeanings, kanjiGradeText, splitKunReading } from './kanji-facts';
+import {
+  formatKanjiMeanings,
+  hasLocalizedKanjiMeanings,
+  kanjiGradeText,
+  splitKunReading,
+} from './kanji-facts';
 import { jlptLevelText } from './level-text';
 
 const SHOWN_NAME_READINGS = 8;
-
-/** Whether the entry is one character, of which more is known than of a word. */
-export const isKanjiEntry = ({ entryType, written }: VocabularyDetail): boolean =>
-  entryType === 'kanji' && /^\p{Script=Han}$/u.test(written);
 
 export function KanjiInfoSection({ detail }: { detail: VocabularyDetail }) {
   const messages = useT();
   const text = messages.vocabulary.detail;
   const { kanjiInfo, strokeCount, radical, grade, jlptLevel, frequencyRank, language } = detail;
-  const meaning = (kanjiInfo && formatKanjiMeanings(kanjiInfo, language)) || detail.definitionEn;
+  const isTranslated = language !== 'en' && hasLocalizedKanjiMeanings(kanjiInfo, language);
+  const meaning = isTranslated
+    ? formatKanjiMeanings(kanjiInfo, language, { style: 'list' })
+    : detail.definitionEn;
   const nanori = kanjiInfo?.nanori.slice(0, SHOWN_NAME_READINGS).join('、');
   const { onReadings = [], kunReadings = [] } = kanjiInfo ?? {};
   return (

@@ -9,7 +9,7 @@ export function withPreferredReading(
   const chosen =
     reading &&
     detail.pronunciations.find((pronunciation) => isSameKanaReading(pronunciation.reading, reading));
-  if (!chosen || isSameKanaReading(chosen.reading, detail.reading)) return { detail, preferred: false };
+  if (!chosen || isEntryReading(detail, chosen.reading)) return { detail, preferred: false };
   const others = detail.pronunciations.filter((pronunciation) => pronunciation !== chosen);
   return {
     detail: {
@@ -18,6 +18,8 @@ export function withPreferredReading(
       definitionEn: chosen.definitionEn || detail.definitionEn,
       // The recording says the entry's own reading.
       audioUrl: null,
+      // So do the readings of its characters.
+      characterParts: detail.characterParts.map((part) => ({ ...part, reading: '' })),
       pronunciations: [
         { ...chosen, isDefault: true },
         ...others.map((pronunciation) => ({ ...pronunciation, isDefault: false })),
@@ -26,3 +28,6 @@ export function withPreferredReading(
     preferred: true,
   };
 }
+
+export const isEntryReading = (detail: Pick<VocabularyDetail, 'reading'>, reading: string): boolean =>
+  isSameKanaReading(reading, detail.reading);

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { examplesForReading, isSameKanaReading } from '@wendle/common';
-import type { Related, VocabularyDetail } from '@wendle/common/contract';
+import { examplesForReading } from '@wendle/common';
+import type { VocabularyDetail } from '@wendle/common/contract';
 import { useEffect, useMemo } from 'react';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
@@ -9,7 +9,8 @@ import { useLearningLanguageState } from '@/lib/use-learning-language';
 import { useWordExamples } from '../use-word-examples';
 import { useWordRelations } from '../use-word-relations';
 import { useWordDetail } from '../word-detail-query';
-import { withPreferredReading } from './preferred-reading';
+import { mergeDetailExtras, needsDetailExtras } from './detail-extras';
+import { isEntryReading, withPreferredReading } from './preferred-reading';
 import { buildRelatedGroups } from './related-groups';
 
 export interface ReadingTab {
@@ -47,11 +48,13 @@ export function useVocabularyDetail(text: string, { reading, recordLookup }: Wor
         { text, language, ...(preferredReading && { reading: preferredReading }) },
         { signal },
       ),
-    enabled: detail !== undefined && (preferredReading !== undefined || !hasRelated(detail.related)),
+    enabled: detail !== undefined && (preferredReading !== undefined || needsDetailExtras(detail)),
     staleTime: Number.POSITIVE_INFINITY,
   });
-  const ownRelated = detail && !preferredReading && hasRelated(detail.related) ? detail.related : undefined;
-  const related = ownRelated ?? extrasQuery.data?.related;
+  // A chosen reading has surroundings of its own.
+  const own = preferredReading ? undefined : detail;
+  const extras = extrasQuery.data;
+  const { related, relatedArticles } = useMemo(() => mergeDetailExtras(own, extras), [own, extras]);
   const { data: relations } = useWordRelations(
     {
       text,
@@ -63,7 +66,7 @@ export function useVocabularyDetail(text: string, { reading, recordLookup }: Wor
     signedIn && detail !== undefined,
   );
   const relatedGroups = useMemo(
-    () => (detail && related ? buildRelatedGroups(detail, related, relations, messages) : []),
+    () => (detail ? buildRelatedGroups(detail, related, relations, messages) : []),
     [detail, related, relations, messages],
   );
 
@@ -81,17 +84,12 @@ export function useVocabularyDetail(text: string, { reading, recordLookup }: Wor
     retry: query.refetch,
     relatedGroups,
     relatedLoading: extrasQuery.isFetching,
-    relatedArticles: detail?.relatedArticles ?? [],
+    relatedArticles,
     examples,
     examplesLoading: examplesQuery.isFetching && examples.length === 0,
     examplesLocked: examples.length === 0 && !signedIn && examplesQuery.data?.requiresAuth === true,
   };
 }
-
-const hasRelated = ({ containingWords, wordsByCharacter, sameJlptLevel, homophones }: Related): boolean =>
-  [containingWords, sameJlptLevel, homophones, ...wordsByCharacter.map(({ words }) => words)].some(
-    (words) => words.length > 0,
-  );
 
 /** The usual reading first. */
 function readingTabs(entry: VocabularyDetail | undefined): ReadingTab[] {
@@ -100,7 +98,7 @@ function readingTabs(entry: VocabularyDetail | undefined): ReadingTab[] {
     .map(({ reading, definitionEn }) => ({
       reading,
       definitionEn,
-      isEntry: isSameKanaReading(reading, entry.reading),
+      isEntry: isEntryReading(entry, reading),
     }))
     .sort((a, b) => Number(b.isEntry) - Number(a.isEntry));
 }

@@ -1,10 +1,13 @@
 import type { VocabularyDetail } from '@wendle/common/contract';
 import { expect, test } from 'vitest';
 import { getMessages } from '@/i18n';
-import { splitKunReading } from './kanji-facts';
+import { characterPartsFor, partReadings } from './character-parts';
+import { EMPTY_RELATED, mergeDetailExtras, needsDetailExtras } from './detail-extras';
+import { formatKanjiMeanings, splitKunReading } from './kanji-facts';
 import { pitchAccentDisplays } from './pitch-accent-displays';
 import { withPreferredReading } from './preferred-reading';
 import { buildRelatedGroups } from './related-groups';
+import { infoItems } from './word-facts';
 
 /** High morae in capitals, "|" where the pitch falls, "+" for a high particle. */
 const drawAccent = (reading: string, accents: number[] | null) =>
@@ -106,4 +109,67 @@ test.each([
   ['-つ.ける', '〜/つ/ける/'],
 ])('the kun reading %s', (noted, parts) => {
   expect(Object.values(splitKunReading(noted)).join('/')).toBe(parts);
+});
+
+test('the extras fill what the entry lacks, character by character', () => {
+  const group = (character: string, ...words: string[]) => ({ character, words: words.map(related) });
+  const lists = { containingWords: [], sameJlptLevel: [], homophones: [related('制')] };
+  const own = { related: { ...lists, wordsByCharacter: [group('食')] }, relatedArticles: [] };
+  const extras = {
+    related: {
+      ...lists,
+      wordsByCharacter: [group('事', '仕事'), group('食', '食堂')],
+      homophones: [related('聖')],
+    },
+    relatedArticles: [],
+  };
+  expect(needsDetailExtras(own)).toBe(true);
+  expect(mergeDetailExtras(own, extras).related).toEqual({
+    ...lists,
+    wordsByCharacter: [group('食', '食堂'), group('事', '仕事')],
+  });
+  expect(mergeDetailExtras(undefined, extras)).toEqual(extras);
+  expect(mergeDetailExtras(undefined, undefined).related).toEqual(EMPTY_RELATED);
+});
+
+test.each([
+  ['zh', undefined, '太阳；日子'],
+  ['zh', 'list', '太阳、日子'],
+  ['ko', undefined, 'day; sun; Japan'],
+  ['ko', 'list', 'day, sun, Japan'],
+] as const)('meanings of a kanji in %s, joined as %s', (language, style, expected) => {
+  const info = {
+    meanings: ['day', 'sun', 'Japan', 'counter for days'],
+    meaningsZh: ['太阳', '日子'],
+    meaningsKo: [],
+    ...{ onReadings: [], kunReadings: [], nanori: [], radicalNumber: null },
+  };
+  expect(formatKanjiMeanings(info, language, { style })).toBe(expected);
+});
+
+test('only what is known of a word is listed', () => {
+  const facts = { ...detail, radical: '生', strokeCount: 0, frequencyRank: 29, jlptLevel: 'N5' } as const;
+  expect(infoItems(facts, getMessages()).map(({ value }) => value)).toEqual(['生', '#29', 'N5 · estimated']);
+});
+
+test('each kanji of a word has its reading there, and none of another reading of the word', () => {
+  const part = {
+    ...{ definitionEn: '', jlptLevel: null, jlptLevelEstimated: false },
+    ...{ hasEntry: true, radical: null, strokeCount: null },
+  };
+  const word = {
+    ...detail,
+    ...{ written: '生物', reading: 'せいぶつ', entryType: 'word' as const },
+    characterParts: [
+      { ...part, character: '生', reading: 'せい' },
+      { ...part, character: '物', reading: 'ぶつ' },
+    ],
+    pronunciations: [pronunciation('せいぶつ', true), pronunciation('なまもの', false)],
+  };
+  const chosen = withPreferredReading(word, 'なまもの').detail;
+  expect(characterPartsFor(chosen).map(({ reading }) => reading)).toEqual(['', '']);
+  expect(Object.fromEntries(partReadings({ ...word, written: '食べ物', reading: 'たべもの' }))).toEqual({
+    食: 'た',
+    物: 'もの',
+  });
 });
