@@ -32,6 +32,8 @@ export function describeWord(
 ): DictionaryDetail {
   const [main] = entry.readings;
   const { kanji } = entry;
+  // What is no word of a level may still be a character of one: 学.
+  const isLevelOfKanji = !entry.isLevelListed && kanji !== null && kanji.level !== null;
   return {
     id: entry.id,
     written: entry.written,
@@ -39,8 +41,8 @@ export function describeWord(
     definitionEn: meaningOf(main, language).text,
     language,
     entryType: entry.type,
-    source: entry.isLevelListed ? 'jlpt_library' : 'dictionary',
-    jlptLevel: entry.level,
+    source: entry.isLevelListed || isLevelOfKanji ? 'jlpt_library' : 'dictionary',
+    jlptLevel: isLevelOfKanji ? kanji.level : entry.level,
     partOfSpeech: entry.partOfSpeech && localizedPartOfSpeechLabel(entry.partOfSpeech, language),
     frequencyRank: kanji?.frequencyRank ?? null,
     radical: kanji && findRadical(kanji.character),

@@ -36,7 +36,8 @@ describe('a word opens', () => {
     // Its level comes from its reading, and not from how it sounds or which characters it has.
     ['傘', { jlptLevel: 'N5' }],
     ['いくら', { definitionEn: 'how much (price)', jlptLevel: 'N5' }],
-    ['弧', { source: 'dictionary' }],
+    // By itself hardly a word, and one of the first characters.
+    ['学', { entryType: 'kanji', source: 'jlpt_library', jlptLevel: 'N5' }],
     // A number with what it counts.
     ['3人', { id: '', reading: 'さんにん' }],
     // No entry at all: prepared from its reading.
