@@ -26,7 +26,7 @@ test('a guest taps a word, and learns what it means, how it sounds and how it is
   expect((await sound).ok()).toBe(true);
 
   await button('Expand word details').click();
-  await expect(word.getByLabel('お弁当、もう開けた？')).toContainText('べんとう');
+  await expect(word.getByLabel('口を大きく開けてください。')).toContainText('くち');
   await button('Kanji').click();
   await expect(word.getByText('open, unfold, unseal')).toBeVisible();
   await expect(word.getByText('Stroke 2 of 12')).toBeVisible();
