@@ -20,7 +20,7 @@ test.each(['n5', 'n4', 'n3', 'n2'])('%s: six meanings a word, each told from the
       row.every((text) => text !== '' && text === text.trim());
     const isWrittenRight =
       /^[\p{Script=Hiragana}\p{Script=Katakana}ー]+$/u.test(reading) &&
-      [en, fr, es].every((text) => LATIN.test(text)) &&
+      [en, fr, es].every((text) => LATIN.test(text) && !text.includes(' ;')) &&
       !SIMPLIFIED.test(zhHant) &&
       /\p{Script=Hangul}/u.test(ko);
     return isWhole && isWrittenRight ? [] : [row.join(' | ')];
