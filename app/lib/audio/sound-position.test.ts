@@ -24,6 +24,8 @@ test('the sound runs on between two reports, and no farther than it can be trust
   expect(soundPosition()).toBe(1150);
   player.say({ currentTime: 1.1 });
   expect(soundPosition(), 'a report that lags').toBe(1150);
+  pass(60);
+  expect(soundPosition(), 'once the sound is there').toBe(1160);
   player.say({ currentTime: 1.4 });
   expect(soundPosition(), 'a report that is ahead').toBe(1400);
   pass(5_000);
