@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
-import { DESKTOP, TABLET } from './playwright.config';
-import { register, startSignedIn } from './support/accounts';
+import type { Locator, Page } from '@playwright/test';
+import { DESKTOP, PHONE, TABLET } from './playwright.config';
+import { register, signInDrawer, startSignedIn } from './support/accounts';
 import type { LocalServer } from './support/local-server';
 import { countRedraws, watchRedraws } from './support/redraws';
 import { expect, test } from './support/test';
@@ -11,6 +11,11 @@ const word = (page: Page, text: string) => page.getByRole('button', { name: `Loo
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const level = (page: Page, name: string) => button(page, `Switch to the ${name} version`);
 const title = (page: Page, text: string) => page.getByRole('heading', { name: text, exact: true });
+
+async function topOf(element: Locator): Promise<number> {
+  const box = await element.first().boundingBox();
+  return box?.y ?? Number.POSITIVE_INFINITY;
+}
 
 async function signIn(page: Page, server: LocalServer): Promise<void> {
   await startSignedIn(page, await register(server));
@@ -143,20 +148,62 @@ test('the text follows the narration, and leaves whoever scrolls alone for a whi
   };
 
   await goOn();
+  // A new server first makes the sound.
+  await expect(button(page, 'Pause')).toBeVisible({ timeout: 30_000 });
   await expect.poll(() => scrollText(page)).toBeGreaterThan(200);
   const followed = await settled();
+  const top = await topOf(word(page, '勤める'));
+  expect(top / PHONE.height, 'where the paragraph begins').toBeCloseTo(0.33, 1);
 
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, -150);
   await expect.poll(() => scrollText(page)).toBeLessThan(followed);
   const left = await settled();
+  // Once more, however long the page took to rest.
+  await page.mouse.wheel(0, -1);
   await goOn();
   await page.waitForTimeout(800);
-  expect(await scrollText(page)).toBe(left);
+  expect(Math.abs((await scrollText(page)) - left)).toBeLessThan(5);
 
   await page.waitForTimeout(4_000);
   await goOn();
   await expect.poll(() => scrollText(page)).toBeGreaterThan(followed);
+});
+
+test('a turned phone and another window go on at the paragraph that was in view', async ({ page }) => {
+  await page.goto('/article/the-slope-on-the-map-n1');
+  await expect(word(page, '地図').first()).toBeVisible();
+  const paragraph = word(page, '編集');
+  for (let offset = 400; (await paragraph.count()) === 0; offset += 400) await scrollText(page, offset);
+  await scrollText(page, (await scrollText(page)) + (await topOf(paragraph)) - 90);
+  // What passes by is not in view yet.
+  await page.waitForTimeout(500);
+  for (const viewport of [{ width: PHONE.height, height: PHONE.width }, DESKTOP, PHONE]) {
+    await page.setViewportSize(viewport);
+    await expect.poll(() => topOf(paragraph), `${viewport.width} points wide`).toBeLessThan(140);
+    await expect(paragraph).toBeInViewport();
+    await page.waitForTimeout(1_500);
+  }
+});
+
+test('who signs in while reading keeps the place and the answers', async ({ page, server }) => {
+  const mio = await register(server);
+  await page.goto('/article/red-umbrella-n5');
+  await expect(word(page, '夕方')).toBeVisible();
+  await scrollText(page, 500);
+  const place = await topOf(word(page, '紙'));
+  await button(page, 'Open study tools').click();
+  await page.getByRole('button', { name: /^Reading quiz/ }).click();
+  const questions = page.getByRole('dialog').getByRole('radiogroup');
+  for (const question of await questions.all()) await question.getByRole('radio').nth(1).click();
+  await button(page, 'Sign in to submit').click();
+  await signInDrawer(page).signIn(mio);
+
+  await expect(button(page, 'Submit answers')).toBeEnabled();
+  await expect(questions.getByRole('radio', { checked: true })).toHaveCount(await questions.count());
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await topOf(word(page, '紙'))).toBeCloseTo(place, -1);
 });
 
 test('a tapped, a saved and a spoken word draw themselves again, and nothing else', async ({

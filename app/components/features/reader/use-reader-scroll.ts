@@ -1,5 +1,5 @@
-import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import type { FlatList } from 'react-native';
+import { type RefObject, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import type { FlatList, LayoutChangeEvent } from 'react-native';
 import {
   type ScrollHandlerProcessed,
   type SharedValue,
@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from '@/platform/safe-area';
 import { scrollDragProps } from '@/platform/scroll-drags';
 import { COVER_OVERLAP, coverHeight, type ReaderArea, TOP_BAR_HEIGHT } from './reader-area';
 import type { ReaderSegmentItem } from './segment/reader-segments-cache';
+import { useReadingPlace } from './use-reading-place';
 
 /** Above the title, inside the sheet of text. */
 export const SHEET_PADDING_TOP = 24;
@@ -20,7 +21,7 @@ export const SHEET_PADDING_TOP = 24;
 const TITLE_DOCK_MS = 220;
 /** Whoever scrolls by hand is left alone for this long. */
 const FOLLOW_PAUSE_MS = 4_000;
-/** Where the followed paragraph comes to stand, as a share of the list's height. */
+/** Where the top of the followed paragraph comes to stand, as a share of the list's height. */
 const FOLLOW_VIEW_POSITION = 0.3;
 const SCROLL_RETRY_MS = 160;
 
@@ -43,6 +44,8 @@ export interface ReaderScroll {
   readonly solidAt: number;
   /** From 0, the title in the text, to 1, the title in the bar. */
   readonly titleDocked: SharedValue<number>;
+  readonly place: ReturnType<typeof useReadingPlace>;
+  readonly onLayout: (event: LayoutChangeEvent) => void;
   readonly onScrollToIndexFailed: (failure: { index: number; averageItemLength: number }) => void;
 }
 
@@ -81,41 +84,50 @@ export function useReaderScroll({
     [titleAt],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another version begins at its top
+  // It stands before the next effect, which forgets how far the text was scrolled.
+  const place = useReadingPlace({ slug, area, listRef, scrollY });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another version and another list begin at their top
   useLayoutEffect(() => {
     scrollY.set(0);
     titleDocked.set(0);
     setCoverVisible(true);
-  }, [slug, scrollY, titleDocked]);
+  }, [slug, area.wide, scrollY, titleDocked]);
 
+  const listHeight = useRef(0);
+  const follow = useCallback((index: number) => {
+    const viewOffset = FOLLOW_VIEW_POSITION * listHeight.current;
+    listRef.current?.scrollToIndex({ index, animated: true, viewPosition: 0, viewOffset });
+  }, []);
   const lastDragAt = useRef(0);
   useEffect(() => {
     if (!followSegmentId || !followEnabled || Date.now() - lastDragAt.current < FOLLOW_PAUSE_MS) return;
     const index = segments.findIndex(({ id }) => id === followSegmentId);
-    if (index >= 0) scrollToSegment(listRef, index);
-  }, [followSegmentId, followEnabled, segments]);
+    if (index >= 0) follow(index);
+  }, [followSegmentId, followEnabled, segments, follow]);
 
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(retry.current), []);
 
+  const { leave, retry: retryPlace } = place;
   const handlers = useMemo(() => {
     const markManualScroll = () => {
       lastDragAt.current = Date.now();
+      leave();
     };
     return {
       dragProps: scrollDragProps(markManualScroll),
+      onLayout({ nativeEvent }: LayoutChangeEvent) {
+        listHeight.current = nativeEvent.layout.height;
+      },
       /** Rows far below have no place yet: go near it first. */
       onScrollToIndexFailed({ index, averageItemLength }: { index: number; averageItemLength: number }) {
+        if (retryPlace()) return;
         listRef.current?.scrollToOffset({ offset: averageItemLength * index, animated: true });
         clearTimeout(retry.current);
-        retry.current = setTimeout(() => scrollToSegment(listRef, index), SCROLL_RETRY_MS);
+        retry.current = setTimeout(follow, SCROLL_RETRY_MS, index);
       },
     };
-  }, []);
+  }, [leave, retryPlace, follow]);
 
-  return { listRef, scrollY, scrollHandler, coverVisible, solidAt, titleDocked, ...handlers };
-}
-
-function scrollToSegment(listRef: ReaderScroll['listRef'], index: number): void {
-  listRef.current?.scrollToIndex({ index, animated: true, viewPosition: FOLLOW_VIEW_POSITION });
+  return { listRef, scrollY, scrollHandler, coverVisible, solidAt, titleDocked, place, ...handlers };
 }

@@ -56,21 +56,21 @@ export function useVoiceOnDemand(
 
   return useMemo(() => {
     if (!deferred && !loading) return audio;
-    const pause = () => {
-      wish.current = null;
-      audio.pause();
-    };
-    if (!deferred) return { ...audio, pause };
     const holdBack = (action: (audio: ArticleAudioControls) => void) => {
       wish.current = action;
       request();
     };
     return {
       ...audio,
-      pause,
+      pause() {
+        wish.current = null;
+        audio.pause();
+      },
       toggleArticle: () => holdBack((ready) => ready.toggleArticle()),
       toggleSegment: (segmentId) => holdBack((ready) => ready.toggleSegment(segmentId)),
       playArticle: (segmentId) => holdBack((ready) => ready.playArticle(segmentId)),
+      // Begun in the voice that is there, it would be cut off by the one that comes.
+      skipSegment: (delta) => holdBack((ready) => ready.skipSegment(delta)),
     };
   }, [audio, deferred, loading, request]);
 }

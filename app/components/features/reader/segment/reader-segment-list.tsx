@@ -1,4 +1,4 @@
-import { type ReactElement, useMemo } from 'react';
+import { type ReactElement, useMemo, useState } from 'react';
 import { FlatList, type ListRenderItem } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ReaderRow } from '../reader-row';
@@ -20,7 +20,9 @@ const AnimatedList = Animated.createAnimatedComponent(FlatList<ReaderSegmentItem
 /** The article's paragraphs, of which only those near the screen are drawn. */
 export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListProps) {
   const { segments, viewability } = reader;
-  const { listRef, scrollHandler, dragProps, onScrollToIndexFailed } = reader.scroll;
+  const { listRef, scrollHandler, dragProps, place, onLayout, onScrollToIndexFailed } = reader.scroll;
+  const { startsAt, onContentSizeChange } = place;
+  const [viewabilityPairs] = useState(() => [viewability, place.viewability]);
   const firstRows = reader.area.wide
     ? rowsPerDraw(segments, DRAWN_AT_ONCE.firstOnWide, 8)
     : rowsPerDraw(segments, DRAWN_AT_ONCE.firstOnPhone, 4);
@@ -36,15 +38,17 @@ export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListP
         renderItem={renderItem}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
-        initialNumToRender={firstRows}
+        initialNumToRender={startsAt + firstRows}
         maxToRenderPerBatch={nextRows}
         windowSize={7}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         onScroll={scrollHandler}
         onScrollToIndexFailed={onScrollToIndexFailed}
+        onLayout={onLayout}
+        onContentSizeChange={onContentSizeChange}
+        viewabilityConfigCallbackPairs={viewabilityPairs}
         {...dragProps}
-        {...viewability}
       />
     ),
     [
@@ -53,12 +57,15 @@ export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListP
       renderItem,
       header,
       footer,
+      startsAt,
       firstRows,
       nextRows,
       scrollHandler,
       onScrollToIndexFailed,
+      onLayout,
+      onContentSizeChange,
+      viewabilityPairs,
       dragProps,
-      viewability,
     ],
   );
 }
