@@ -54,17 +54,34 @@ export function meaningOf(
   return { text: sensesOf(definition)[0]?.slice(0, 3).join(', ') ?? '', language: 'en' };
 }
 
-/** Every sense by language, a line each. */
+/** Every sense by language, a line each. What learners are told of the main sense takes its place. */
 export function definitionsOf({
   definition,
   translations,
 }: Reading): Partial<Record<PrimaryLanguageCode, string[]>> {
-  const translated = Object.entries(translations).map(([language, text]) => [language, [text]]);
+  const lines = Object.entries(translations).map(([language, text]) => [language, [text]]);
+  const { en = '' } = translations;
+  const told = en === '' ? [] : en.split(/[,;] /).map(toBareGloss);
+  const isTold = (glosses: readonly string[], index: number) =>
+    en.includes(glosses.join('; ')) ||
+    (index === 0 && glosses.map(toBareGloss).some((gloss) => told.some((text) => isWithin(text, gloss))));
+  const senses = sensesOf(definition).filter((glosses, index) => !isTold(glosses, index));
   return {
-    ...Object.fromEntries(translated),
-    en: sensesOf(definition).map((glosses) => glosses.join(', ')),
+    ...Object.fromEntries(lines),
+    en: [...(en ? [en] : []), ...senses.map((glosses) => glosses.join(', '))],
   };
 }
+
+const toBareGloss = (gloss: string): string =>
+  gloss
+    .replace(/\([^)]*\)/g, '')
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
+    .trim()
+    .toLowerCase();
+
+/** "station" tells "railway station". */
+const isWithin = (text: string, gloss: string): boolean =>
+  text !== '' && gloss !== '' && (` ${gloss} `.includes(` ${text} `) || ` ${text} `.includes(` ${gloss} `));
 
 /** The word's characters as numbers: short enough for every word of the list, and readable both ways. */
 export function entryId(written: string): string {

@@ -39,7 +39,9 @@ export function joinExplanations(
     if (before?.meaning?.en === meaning.en) continue;
     const explanation = { level, meaning, tags: tags || word.tags };
     if (before || spelled.length === 0) {
-      alone.push({ ...word, forms: [written], rareForms: [], ...explanation });
+      // On the page of the word before, its own meaning says enough.
+      const definition = before?.forms[0] === written ? meaning.en : word.definition;
+      alone.push({ ...word, forms: [written], rareForms: [], definition, ...explanation });
     } else known.set(word, { ...word, forms: nameFirst(word.forms, written), ...explanation });
   }
 
