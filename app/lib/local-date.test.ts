@@ -6,6 +6,7 @@ import {
   formatCalendarDate,
   formatWeekday,
   localDateOf,
+  momentAt,
 } from './local-date';
 
 vi.mock('@/platform/localization', () => ({ getTimeZone: vi.fn(() => null) }));
@@ -28,6 +29,16 @@ it('follows the device into another time zone while the engine stays in the old 
   vi.mocked(getTimeZone).mockReturnValue('Pacific/Honolulu');
   expect(deviceLocalDate(moment)).toBe('2026-12-31');
   expect(deviceLocalTime(moment)).toMatchObject({ hour: 5, minute: 30 });
+});
+
+it.each([
+  ['an ordinary evening', '2026-03-07', '18:30', '2026-03-07T23:30Z'],
+  ['the evening after the clocks went forward', '2026-03-08', '18:30', '2026-03-08T22:30Z'],
+  ['a time that the clocks skip', '2026-03-08', '02:30', '2026-03-08T07:30Z'],
+  ['the evening after they went back', '2026-11-01', '18:30', '2026-11-01T23:30Z'],
+])('finds the moment of %s', (_name, day, time, moment) => {
+  vi.mocked(getTimeZone).mockReturnValue('America/New_York');
+  expect(momentAt(day, time)).toEqual(new Date(moment));
 });
 
 it('shows the day that is written, with the year only when it differs', () => {

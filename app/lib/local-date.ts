@@ -48,8 +48,22 @@ export function localDateOf(value: Date | string | number): string | null {
   return Number.isNaN(moment.getTime()) ? null : deviceLocalDate(moment);
 }
 
-export function dayBefore(localDate: string): string {
-  return new Date(calendarDate(localDate).getTime() - DAY_MS).toISOString().slice(0, 10);
+/** By the calendar: a day that the clocks change counts as one. */
+export function addDays(localDate: string, days: number): string {
+  return new Date(calendarDate(localDate).getTime() + days * DAY_MS).toISOString().slice(0, 10);
+}
+
+export const dayBefore = (localDate: string): string => addDays(localDate, -1);
+
+/** Counted from the first of January 1970. */
+export const dayNumber = (localDate: string): number => Date.parse(localDate) / DAY_MS;
+
+/** When the device's clock shows a time ("HH:MM") on a day. One that the clocks skip comes as much later. */
+export function momentAt(localDate: string, time: string): Date {
+  const wanted = Date.parse(`${localDate}T${time}:00Z`);
+  const early = wanted - clockOffset(wanted);
+  const exact = wanted - clockOffset(early);
+  return new Date(exact + clockOffset(exact) === wanted ? exact : early);
 }
 
 export function formatWeekday(
@@ -82,6 +96,12 @@ export function formatCalendarDate(
   } catch {
     return localDate;
   }
+}
+
+/** How far the device's clock is ahead of UTC at a moment, in ms. */
+function clockOffset(moment: number): number {
+  const { year, month, day, hour, minute } = deviceLocalTime(new Date(moment));
+  return Date.UTC(year, month - 1, day, hour, minute) - moment;
 }
 
 const DAY_MS = 86_400_000;

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ensureGuestFirstDay } from './guest-first-day';
 import { guestReadingStore, installGuestReadingStorage } from './guest-reading';
-import { setGuestReadDate } from './notification-state';
+import { notificationStore } from './notification-state';
 
 vi.mock('@/platform/application', () => ({ installationTime: async () => null }));
 
@@ -21,6 +21,6 @@ async function firstDayOf(hasHistory: boolean) {
 test('without a day of installation, today is the first day: as a newcomer only without a history', async () => {
   expect(await firstDayOf(false)).toEqual({ firstDay: TODAY, legacy: false });
   expect(await firstDayOf(true)).toEqual({ firstDay: TODAY, legacy: true });
-  await setGuestReadDate('2026-03-01');
+  await notificationStore.setGuestReadDate('2026-03-01');
   expect(await firstDayOf(false)).toEqual({ firstDay: TODAY, legacy: true });
 });

@@ -207,7 +207,23 @@ export {
   matchPreferredLocale,
   parseAcceptLanguage,
 } from './locale-tags';
+export {
+  LOCAL_REMINDER_KINDS,
+  type PushNotificationData,
+  type PushTarget,
+  parsePushNotificationData,
+} from './notifications/push-data';
+export {
+  DEFAULT_PUSH_PREFERENCES,
+  DEFAULT_REMINDER_TIME,
+  LEGACY_DEFAULT_REMINDER_TIME,
+  type PushPreferences,
+  REMINDER_TIME_PATTERN,
+  STREAK_REMINDER_TIME,
+} from './notifications/push-preferences';
 export { DEFAULT_READER_FONT_ID, READER_FONT_IDS, type ReaderFontId } from './reader/reader-fonts';
+export { ANDROID_DOWNLOAD_PAGE_PATH, APK_CONTENT_TYPE, APK_MAX_BYTES } from './releases/android-packages';
+export { type LocalizedUpdateText, pickLocalizedUpdateText } from './releases/app-releases';
 export {
   VOCABULARY_REVIEW_MODES,
   type VocabularyReviewBatchSize,

@@ -131,6 +131,35 @@ export {
   summarizeLevelResults,
 } from './level-test/probe-planning';
 export {
+  PUSH_CAMPAIGN_KINDS,
+  PUSH_COPY_LOCALES,
+  PUSH_DAILY_KINDS,
+  PUSH_KIND_PREFERENCE,
+  PUSH_LOCALES,
+  PUSH_PLATFORMS,
+  PUSH_SLOT_PREFERENCE,
+  PUSH_SLOTS,
+  PUSH_TOKEN_PATTERN,
+} from './notifications/push-campaigns';
+export {
+  ANDROID_LATEST_APK_PATH,
+  ANDROID_MAX_VERSION_CODE,
+  ANDROID_MIN_OS_VERSION,
+  ANDROID_SIGNING_CERT_SHA256,
+  APK_CACHE_CONTROL,
+  APK_R2_PREFIX,
+  APK_UPLOAD_PART_BYTES,
+  apkFileName,
+  apkObjectKey,
+} from './releases/android-packages';
+export {
+  APP_RELEASE_PLATFORMS,
+  APP_RELEASE_STATUSES,
+  APP_UPDATE_TEXT_LOCALES,
+  type AppReleasePlatform,
+  normalizeLocalizedUpdateText,
+} from './releases/app-releases';
+export {
   ARTICLE_SEO_LOCALES,
   type ArticleSeoLocaleGap,
   type ArticleSeoRecord,

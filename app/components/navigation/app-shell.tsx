@@ -5,6 +5,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AuthDrawerProvider } from '@/components/features/auth/auth-drawer-provider';
 import { GuestMergeBridge } from '@/components/features/auth/guest-merge-bridge';
 import { LearningStateProvider } from '@/components/features/learning/learning-state';
+import { NotificationsBridge } from '@/components/features/notifications/notifications-bridge';
+import { WidgetSync } from '@/components/features/notifications/widget-sync';
 import { TargetLanguageProvider } from '@/components/features/settings/target-language-provider';
 import { WindowControlsReporter } from '@/components/shared/layout/window-controls';
 import { colors } from '@/components/shared/theme/theme';
@@ -55,6 +57,8 @@ export function AppShell() {
                   <AuthDrawerProvider>
                     <LearningStateProvider>
                       <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
+                      <WidgetSync />
+                      <NotificationsBridge />
                       <AnalyticsBridge />
                       <GuestMergeBridge />
                       <LaunchRouteReporter />

@@ -14,8 +14,8 @@ interface Box extends Size {
   y: number;
 }
 
-const CHECK_INTERVAL_MS = 400;
-const SEEN_SHARE = 0.5;
+const SEEN_POLL_MS = 400;
+const SEEN_MIN_FRACTION = 0.5;
 
 /** Calls back once, when half of the view has first been on the screen. */
 export function useSeenOnce(view: RefObject<View | null>, onSeen: () => void, enabled = true): void {
@@ -25,7 +25,7 @@ export function useSeenOnce(view: RefObject<View | null>, onSeen: () => void, en
   const watching = enabled && focused && motionActive;
   const window = useWindowSize();
   const tell = useEffectEvent(onSeen);
-  const isInView = useEffectEvent((box: Box) => visibleShare(box, window) >= SEEN_SHARE);
+  const isInView = useEffectEvent((box: Box) => visibleShare(box, window) >= SEEN_MIN_FRACTION);
 
   useEffect(() => {
     if (!watching || seen.current) return;
@@ -36,7 +36,7 @@ export function useSeenOnce(view: RefObject<View | null>, onSeen: () => void, en
         clearInterval(timer);
         tell();
       });
-    const timer = setInterval(check, CHECK_INTERVAL_MS);
+    const timer = setInterval(check, SEEN_POLL_MS);
     check();
     return () => clearInterval(timer);
   }, [watching, view]);

@@ -8,14 +8,15 @@ export interface MobileConfig {
     minSupportedVersion?: string;
     latestVersion?: string;
     downloadUrl?: string;
-    update?: AppUpdate;
+    update?: AppUpdatePolicy;
   };
-  ios?: { update?: AppUpdate };
+  ios?: { update?: AppUpdatePolicy };
   features: Record<string, true>;
   capabilities: { vocabularyArticles: boolean };
 }
 
-export interface AppUpdate {
+/** What a platform's release policy asks of older apps. */
+export interface AppUpdatePolicy {
   required: AppRelease | null;
   latest: AppRelease | null;
   prompt: boolean;
@@ -26,6 +27,14 @@ export interface AppRelease {
   version: string;
   build: number | string | null;
   notes: LocalizedTexts | null;
-  /** `sha256` in 64 hexadecimal digits. */
-  apk: { url: string; size: number; sha256: string } | null;
+  apk: ApkAsset | null;
+}
+
+/** A package that the app can install by itself. */
+export interface ApkAsset {
+  url: string;
+  /** In bytes. */
+  size: number;
+  /** In 64 hexadecimal digits. */
+  sha256: string;
 }

@@ -1,5 +1,6 @@
 import { type } from '@orpc/contract';
 import { z } from 'zod';
+import { REMINDER_TIME_PATTERN } from '../notifications/push-preferences';
 import { explanationLanguage, wordText } from '../schemas/pieces';
 import { requiredText } from '../schemas/text';
 import { type Done, get, post } from './procedure';
@@ -11,7 +12,7 @@ const pushPreferences = z.object({
   reviewDue: z.boolean(),
   newArticles: z.boolean(),
   weeklyReport: z.boolean(),
-  reminderTime: z.string().regex(/^([01]\d|2[0-3]):[0-5]\d$/),
+  reminderTime: z.string().regex(REMINDER_TIME_PATTERN),
 });
 
 export const mobile = {

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { ARTICLE_AUDIO_SPEAKER_IDS } from '@wendle/common';
 import type { ArticleDetail } from '@wendle/common/contract';
 import { CelebrationModal } from '@/components/features/celebration/celebration-modal';
+import { CelebrationExtras } from '@/components/features/notifications/celebration-extras';
 import { useSaveProfile } from '@/lib/profile-changes';
 import { ArticleReaderSheets } from './sheets/article-reader-sheets';
 import type { ArticleReader } from './use-article-reader';
@@ -58,6 +59,7 @@ export function ReaderOverlays({ slug, reader, extras, detail }: ReaderOverlaysP
       <CelebrationModal
         content={interactions.sheet === null ? celebration.content : null}
         onClose={celebration.close}
+        aside={<CelebrationExtras />}
       />
     </>
   );

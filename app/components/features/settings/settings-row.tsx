@@ -9,6 +9,7 @@ interface SettingsRowProps {
   iconTone?: Tone;
   label: string;
   value?: string;
+  valueLines?: number;
   onPress?: PressableProps['onPress'];
   trailing?: ReactNode;
   destructive?: boolean;
@@ -17,6 +18,19 @@ interface SettingsRowProps {
 /** On narrow phones a label that is cut off could not be read anywhere else. */
 export const LABEL_LINES = 2;
 
-export const SettingsRow = ({ iconTone = 'brand', label, value, ...row }: SettingsRowProps) => (
-  <ListRow tone={iconTone} title={label} titleLines={LABEL_LINES} detail={value} detailLines={1} {...row} />
+export const SettingsRow = ({
+  iconTone = 'brand',
+  label,
+  value,
+  valueLines = 1,
+  ...row
+}: SettingsRowProps) => (
+  <ListRow
+    tone={iconTone}
+    title={label}
+    titleLines={LABEL_LINES}
+    detail={value}
+    detailLines={valueLines}
+    {...row}
+  />
 );

@@ -1,4 +1,5 @@
 import type { UserProfile } from '@wendle/common/contract';
+import { NotificationSettingsSection } from '../notifications/notification-settings-section';
 import { AccountSection } from './sections/account-section';
 import { ContentSection } from './sections/content-section';
 import { GeneralSection } from './sections/general-section';
@@ -35,6 +36,7 @@ export function SettingsSections({
       <GeneralSection onOpen={onOpenDrawer} />
       {signedIn && <ReadingSection {...profileSwitches} onOpen={onOpenDrawer} />}
       <HabitSettingsSection signedIn={signedIn} />
+      {signedIn && <NotificationSettingsSection />}
       <ContentSection signedIn={signedIn} {...profileSwitches} />
       <PrivacySection />
       <SettingsAboutSections signedIn={signedIn} onConfirmDeleteAccount={onConfirmDeleteAccount} />

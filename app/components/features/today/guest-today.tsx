@@ -9,6 +9,7 @@ import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { useLocalDate } from '@/lib/use-local-date';
 import { useNotificationState } from '@/state/notification-state';
 import { useOpenArticle } from '../library/use-open-article';
+import { ReminderOptInCard } from '../notifications/reminder-opt-in-card';
 import { GuestLevelRow } from './guest-level-row';
 import { GuestPickBlock } from './guest-pick-block';
 import { GuestSignInCard } from './guest-sign-in-card';
@@ -51,6 +52,7 @@ export function GuestToday() {
       activeLevel={home.activeLevel}
       onPress={() => setLevelsShown(true)}
     />,
+    finishedToday && <ReminderOptInCard key="reminder" source="article_read" />,
     <GuestPickBlock key="pick" home={home} cardRef={pickCard} onOpen={openPick} />,
   ];
 

@@ -1,3 +1,4 @@
+import { ReminderOptInCard } from '../notifications/reminder-opt-in-card';
 import { LevelEventCard, LevelSuggestionCard } from './level-cards';
 import { TodayDoneBanner } from './today-done-banner';
 import type { TodayModel } from './use-today-model';
@@ -23,6 +24,7 @@ export function TodayNotices({ model }: { model: TodayModel }) {
           onDismiss={model.dismissLevelEvent}
         />
       )}
+      {plan && plan.progress.articlesCompleted > 0 && <ReminderOptInCard source="article_read" />}
       {plan && allDone && <TodayDoneBanner articles={plan.progress.articlesCompleted} />}
     </>
   );

@@ -12,6 +12,7 @@ import { useProfile } from '@/lib/use-profile';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useLaunchDeferred } from '@/state/use-launch-deferred';
 import { CelebrationModal } from '../celebration/celebration-modal';
+import { CelebrationExtras } from '../notifications/celebration-extras';
 import { DailyGoalDrawer } from './daily-goal-drawer';
 import { SetLevelDrawer } from './set-level-drawer';
 import { type LevelEvent, levelOf } from './today-copy';
@@ -141,7 +142,11 @@ export function useTodayModel(): TodayModel {
           }}
           onClose={() => setLevelsShown(false)}
         />
-        <CelebrationModal content={onScreen ? celebration.content : null} onClose={celebration.close} />
+        <CelebrationModal
+          content={onScreen ? celebration.content : null}
+          onClose={celebration.close}
+          aside={<CelebrationExtras />}
+        />
         {level.sheet}
       </>
     ),

@@ -1,4 +1,4 @@
-import { type UseQueryResult, useQuery } from '@tanstack/react-query';
+import { queryOptions, type UseQueryResult, useQuery } from '@tanstack/react-query';
 import type { TodayPlan } from '@wendle/common/contract';
 import { useMemo } from 'react';
 import { useAuthState } from '@/lib/auth-state';
@@ -25,18 +25,28 @@ export function useTodayPlan(enabled = true): UseQueryResult<TodayPlan> {
   const request = useTodayRequest();
   const namespace = useCacheNamespace();
   return useQuery({
+    ...todayPlanQuery(userId, request, namespace),
+    placeholderData: () => readKeptPlan(namespace, request.localDate),
+    enabled: enabled && userId !== undefined,
+  });
+}
+
+/** For whoever asks for the plan: the answer that was asked for at launch is handed out once. */
+export const todayPlanQuery = (
+  userId: string | undefined,
+  request: TodayRequest,
+  namespace: CacheNamespace,
+) =>
+  queryOptions({
     queryKey: [...todayQueryKeys.plan(userId, request.localDate), request.language],
-    queryFn: async ({ signal }) => {
+    queryFn: async ({ signal }): Promise<TodayPlan> => {
       const early = await takeEarlyToday(userId ?? null, request);
       const plan = early ?? (await mobileRpc.app.today.get(request, { signal }));
       getLocalCache().write(namespace, CACHE_FAMILY, request.localDate, plan);
       return plan;
     },
-    placeholderData: () => readKeptPlan(namespace, request.localDate),
     staleTime: STALE_MS,
-    enabled: enabled && userId !== undefined,
   });
-}
 
 export function useTodayRequest(): TodayRequest {
   const language = useLearningLanguage();

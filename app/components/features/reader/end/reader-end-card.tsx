@@ -1,6 +1,7 @@
 import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { ReminderOptInCard } from '@/components/features/notifications/reminder-opt-in-card';
 import { useSeenOnce } from '@/components/navigation/use-seen-once';
 import { useAuthState } from '@/lib/auth-state';
 import type { useNextArticle } from '../visit/use-next-article';
@@ -28,6 +29,7 @@ export function ReaderEndCard({ detail, progress, next, onOpenQuiz, onOpenVocabu
   const nextCard = <NextArticleCard {...next} />;
   return (
     <View className="gap-3">
+      <ReminderOptInCard source="reader_end" />
       {quizDone && nextCard}
       <View ref={finish} collapsable={false}>
         <FinishCard
