@@ -40,6 +40,18 @@ export {
   formatSiblingVersionLabel,
 } from './articles/version-lines';
 export {
+  AUDIO_GENERATOR_PATH,
+  AUDIO_SAMPLE_TEXT,
+  AUDIO_SAMPLE_VERSION,
+  AUDIO_VOICES,
+  type AudioVoice,
+  audioCharacterCount,
+  audioPolicy,
+  audioVoice,
+  DEFAULT_AUDIO_VOICE_ID,
+  normalizeAudioText,
+} from './audio-generator/audio-policy';
+export {
   BLOG_CATEGORIES,
   BLOG_SEO_ONLY_TAG,
   type BlogCategory,
@@ -112,6 +124,22 @@ export {
   parseClientHeader,
 } from './client/client-header';
 export { MEDIA_ORIGIN, SITE_ORIGIN } from './client/origins';
+export { type ActiveSource, activeComparisonSources } from './comparison/audio-cues';
+export {
+  type AlignedCue,
+  type AlignmentLink,
+  ARTICLE_COMPARISON_MAX_CHARACTERS,
+  COMPARISON_KIND,
+  COMPARISON_MAX_CHARACTERS,
+  COMPARISON_MIN_CHARACTERS,
+  COMPARISON_PATH,
+  COMPARISON_VERSION,
+  type ComparisonBlock,
+  type ComparisonDocument,
+  type ReadingSpan,
+  type SourcePart,
+} from './comparison/comparison-document';
+export { type PartReading, sourcePartReading } from './comparison/reading-spans';
 export { isCalendarDay } from './dates/calendar-day';
 export { FURIGANA_CONVERTER_MAX_LENGTH } from './furigana/converter-limits';
 export {
@@ -266,6 +294,26 @@ export {
   searchGroupOrder,
   shouldSearchType,
 } from './search/search-query';
+export { sentenceBuilderCopyText } from './sentence-builder/copy-text';
+export {
+  SENTENCE_BUILDER_DEFAULT_LEVEL,
+  SENTENCE_BUILDER_ERROR_CODES,
+  SENTENCE_BUILDER_KIND,
+  SENTENCE_BUILDER_LANGUAGES,
+  SENTENCE_BUILDER_LEVELS,
+  SENTENCE_BUILDER_MAX_CHARACTERS,
+  SENTENCE_BUILDER_MAX_WORD_CHARACTERS,
+  SENTENCE_BUILDER_MAX_WORDS,
+  SENTENCE_BUILDER_MAX_WORDS_IN_SENTENCE,
+  SENTENCE_BUILDER_MIN_WORDS,
+  SENTENCE_BUILDER_PATH,
+  SENTENCE_BUILDER_VERSION,
+  SENTENCE_LENGTHS,
+  type SentenceBuilderErrorCode,
+  type SentenceLength,
+  sentenceBuilderPolicy,
+  sentenceLengthFor,
+} from './sentence-builder/sentence-policy';
 export { type Site, site } from './site';
 export {
   ARTICLE_AUDIO_PROFILE_VERSION,

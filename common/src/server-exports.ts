@@ -49,7 +49,16 @@ export {
   type WordLevelEvidence,
 } from './articles/vocabulary-level';
 export { getArticleWordingSimilarity } from './articles/wording-overlap';
+export { type AudioProfile, audioProfile } from './audio-generator/audio-policy';
 export { getUserSourceFromUserAgent, USER_SOURCE_TYPES, type UserSource } from './client/user-source';
+export { alignAudioCues } from './comparison/audio-cues';
+export {
+  type AnalysisBlock,
+  buildComparisonDocument,
+  type ComparisonInput,
+} from './comparison/build-comparison-document';
+export { type AudioCue, isReadable } from './comparison/comparison-document';
+export { readingSpansFromTokens } from './comparison/reading-spans';
 export { dayNotAfterToday, notAfterNow } from './dates/not-after-now';
 export {
   ARTICLE_FORMATS,
@@ -93,7 +102,6 @@ export {
   readingUsesKana,
   SMALL_KANA_FOLLOWERS,
 } from './kana/kana-in-readings';
-
 export {
   decideNextAnchorLevel,
   estimateAssessedLevel,
@@ -108,7 +116,6 @@ export {
   shrinkLevelRate,
   summarizeTestPerformance,
 } from './level-test/estimation';
-
 export {
   type BatchComposition,
   type BatchCompositionMode,
@@ -159,6 +166,18 @@ export {
   type AppReleasePlatform,
   normalizeLocalizedUpdateText,
 } from './releases/app-releases';
+export {
+  checkSentenceCandidate,
+  containsBlockedTerm,
+  countSentences,
+  SENTENCE_BUILDER_BLOCKLIST,
+  type SentenceIssue,
+  sentenceRetryFeedback,
+} from './sentence-builder/check-sentence';
+export { assessSentenceLevel, type GradedToken, gradedLemma } from './sentence-builder/sentence-level';
+export { buildSentenceWords, type SentenceWord } from './sentence-builder/sentence-words';
+export { findTargetRanges, type TargetRange } from './sentence-builder/target-ranges';
+export { lockTargetReadings, unreadableWords } from './sentence-builder/target-readings';
 export {
   ARTICLE_SEO_LOCALES,
   type ArticleSeoLocaleGap,

@@ -3,11 +3,19 @@ import {
   articleDetailSchema,
   articleListSchema,
   articleLookupSchema,
+  articleSegmentComparisonSchema,
   ensureArticleAudioSchema,
   submitArticleQuizSchema,
 } from '../schemas/article';
 import { get, post } from './procedure';
-import type { ArticleDetail, ArticleListEntry, Lookup, QuizAttempt, Sound } from './records';
+import type {
+  ArticleDetail,
+  ArticleListEntry,
+  Lookup,
+  QuizAttempt,
+  SegmentComparisonAnswer,
+  Sound,
+} from './records';
 
 export const article = {
   list: get.input(articleListSchema).output(type<{ items: ArticleListEntry[]; hasMore: boolean }>()),
@@ -19,5 +27,10 @@ export const article = {
   lookup: post
     .input(articleLookupSchema)
     .output(type<Lookup & { articleId: string; articleVersionId: string }>()),
+  segmentComparison: get.input(articleSegmentComparisonSchema).output(type<SegmentComparisonAnswer>()),
+  /** Starts what isn't there yet, and answers as `segmentComparison` does. */
+  generateSegmentComparison: post
+    .input(articleSegmentComparisonSchema)
+    .output(type<SegmentComparisonAnswer>()),
   submitQuiz: post.input(submitArticleQuizSchema).output(type<{ attempts: QuizAttempt[] }>()),
 };

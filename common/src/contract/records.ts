@@ -10,5 +10,6 @@ export type * from './review-records';
 export type * from './search-records';
 export type * from './speech-records';
 export type * from './today-records';
+export type * from './tool-records';
 export type * from './topic-records';
 export type * from './word-records';

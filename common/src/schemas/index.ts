@@ -1,4 +1,14 @@
 export {
+  audioGenerateSchema,
+  comparisonGenerateSchema,
+  sentenceBuilderGenerateSchema,
+  sentenceBuilderHistorySchema,
+  sentenceBuilderIdSchema,
+  sentenceBuilderWordSchema,
+  toolHistorySchema,
+  toolRecordSchema,
+} from './ai-tools';
+export {
   articleDetailSchema,
   articleListSchema,
   articleLookupSchema,

@@ -1,3 +1,10 @@
+import {
+  audioGenerator,
+  furigana,
+  segmentComparison,
+  sentenceBuilder,
+  translationComparison,
+} from './ai-tools';
 import { article } from './article';
 import { blog } from './blog';
 import { bookmark } from './bookmark';
@@ -17,17 +24,21 @@ import { vocabulary } from './vocabulary';
 
 export const router = procedures.router({
   app: {
-    article,
+    article: { ...article, ...segmentComparison },
+    audioGenerator,
     blog,
     bookmark,
     feedback,
+    furigana,
     jlptTest,
     kana,
     learning,
     mobile,
     search,
+    sentenceBuilder,
     speech,
     today,
+    translationComparison,
     typing,
     user,
     vocabulary,

@@ -1,0 +1,1 @@
+export { SENTENCE_BUILDER_LEVELS, sentenceBuilderPolicy, sentenceLengthFor } from './sentence-policy';
