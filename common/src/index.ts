@@ -424,6 +424,7 @@ export {
   handoffSearchSchema,
   parseHandoffWords,
   SENTENCE_BUILDER_WORD,
+  wordsThatArrive,
 } from './tools/handoff-search';
 export {
   ALLOWED_HANDOFFS,

@@ -14,8 +14,6 @@ export const ProfileEditScreen = () => <Coming title={useT().profile.edit.title}
 export const ReviewScreen = () => <Coming title={useT().review.title} />;
 export const SentenceBuilderScreen = () => <Coming title={useT().sentenceBuilder.title} />;
 export const ToolEditorScreen = () => <Coming title={useT().vocabulary.toolEditor.title} />;
-export const TopicDetailScreen = () => <Coming title={useT().vocabularyTopics.shelf.title} />;
-export const TopicListScreen = () => <Coming title={useT().vocabularyTopics.shelf.title} />;
 export const TranslationComparisonScreen = () => <Coming title={useT().toolScreens.comparison.title} />;
 
 function Coming({ title }: { title: string }) {

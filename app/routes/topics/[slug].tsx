@@ -1,1 +1,1 @@
-export { TopicDetailScreen as default } from '@/components/features/coming-screens';
+export { TopicDetailScreen as default } from '@/components/features/topics/page/topic-detail-screen';

@@ -1,1 +1,1 @@
-export { TopicListScreen as default } from '@/components/features/coming-screens';
+export { TopicListScreen as default } from '@/components/features/topics/list/topic-list-screen';

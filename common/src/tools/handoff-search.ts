@@ -21,13 +21,14 @@ export const SENTENCE_BUILDER_WORD =
 
 const UUID = /^[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i;
 const HANDLE = /^[\w-]{8,64}$/;
+const MAX_JOINED_LENGTH = 200;
 
 /** A parameter that breaks its rule counts as absent. Without the schema validator, which the app leaves out. */
 export const handoffSearchSchema = {
   parse(parameters: Readonly<Record<string, unknown>>): HandoffSearch {
     const { w, p, r, rid, from, h } = parameters;
     const search: HandoffSearch = {
-      w: trimmed(w, 0, 200),
+      w: trimmed(w, 0, MAX_JOINED_LENGTH),
       p: trimmed(p, 1, 100),
       r: trimmed(r, 1, 60),
       rid: matching(rid, UUID),
@@ -42,6 +43,19 @@ export const handoffSearchSchema = {
 export function parseHandoffWords(joined: string | null | undefined, maximum = 8): string[] {
   const words = (joined ?? '').split(/[,，、\s]+/u).filter((word) => SENTENCE_BUILDER_WORD.test(word));
   return [...new Set(words)].slice(0, maximum);
+}
+
+/** Of these words, those that arrive: what no receiver takes is left out, and so is what the parameter can't hold. */
+export function wordsThatArrive(words: readonly string[], maximum: number): string[] {
+  const arriving: string[] = [];
+  let length = 0;
+  for (const word of new Set(words)) {
+    if (!SENTENCE_BUILDER_WORD.test(word)) continue;
+    length += word.length + (arriving.length > 0 ? HANDOFF_WORD_SEPARATOR.length : 0);
+    if (arriving.length === maximum || length > MAX_JOINED_LENGTH) break;
+    arriving.push(word);
+  }
+  return arriving;
 }
 
 function trimmed(value: unknown, minimum: number, maximum: number): string | undefined {

@@ -1,11 +1,11 @@
-import { router } from 'expo-router';
 import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Badge } from '@/components/shared/status/badge';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { useWordTopics } from './use-word-topics';
+import { openTopic } from '../topics/open-topic';
+import { useWordTopics } from '../topics/topic-queries';
 
 interface WordTopicTagsProps {
   text: string;
@@ -32,9 +32,7 @@ export function WordTopicTags({ text, onBeforeOpen }: WordTopicTagsProps) {
           role="link"
           aria-label={messages.open(`${nameJa} ${name}`)}
           hitSlop={{ top: 6, bottom: 6 }}
-          onPress={() =>
-            onBeforeOpen(() => router.push({ pathname: '/topics/[slug]', params: { slug, word: text } }))
-          }
+          onPress={() => onBeforeOpen(() => openTopic(slug, text))}
           className="min-h-8 max-w-full flex-row items-center gap-1.5 rounded-pill bg-surface px-3 py-1 active:opacity-70 dark:bg-surface-dark"
         >
           <Text lang="ja" className="shrink font-semibold text-[13px] text-ink dark:text-ink-dark">

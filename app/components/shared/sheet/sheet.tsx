@@ -5,6 +5,7 @@ import { KeyboardAwareScrollView } from '../keyboard/keyboard-aware-scroll-view'
 import { cn } from '../theme/cn';
 import { SheetGrabber, SheetHeader } from './sheet-header';
 import {
+  type DrawerContent,
   type DrawerControls,
   SwipeDismissDrawer,
   type SwipeDismissDrawerProps,
@@ -27,7 +28,7 @@ interface SheetProps extends Omit<SwipeDismissDrawerProps, 'accessibilityLabel' 
   /** As high as it may be, however little it holds. */
   fills?: boolean;
   /** Stays in sight below what scrolls. */
-  footer?: ReactNode;
+  footer?: DrawerContent;
   /** Of the content, which already has its margins at the sides. */
   className?: string;
   /** Changes the space below the content. */
@@ -77,7 +78,11 @@ export function Sheet({
       {(controls) => (
         <>
           {header(controls)}
-          <SheetBody fills={fills} footer={footer} style={contentContainerStyle}>
+          <SheetBody
+            fills={fills}
+            footer={typeof footer === 'function' ? footer(controls) : footer}
+            style={contentContainerStyle}
+          >
             <View className={cn('px-5', className)}>
               {typeof children === 'function' ? children(controls) : children}
             </View>
@@ -88,7 +93,8 @@ export function Sheet({
   );
 }
 
-interface SheetBodyProps extends Pick<SheetProps, 'fills' | 'footer'> {
+interface SheetBodyProps extends Pick<SheetProps, 'fills'> {
+  footer: ReactNode;
   style: SheetProps['contentContainerStyle'];
   children: ReactNode;
 }

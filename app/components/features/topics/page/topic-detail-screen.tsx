@@ -1,0 +1,137 @@
+import type { TopicDetail } from '@wendle/common/contract';
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { IconButton } from '@/components/shared/button/icon-button';
+import { StackScreen } from '@/components/shared/layout/stack-screen';
+import { StackColumn } from '@/components/shared/layout/stack-screen-layout';
+import { useWindowClass } from '@/components/shared/layout/use-window-class';
+import { LoadFailed } from '@/components/shared/status/load-failed';
+import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
+import { useT } from '@/i18n';
+import { shareText } from '@/platform/share';
+import { openWordPage, topicWebUrl } from '../open-topic';
+import { TopicPictureQuizSheet } from '../quiz/topic-picture-quiz-sheet';
+import { TopicStudyDoneSheet } from '../study/topic-study-done-sheet';
+import { useTopicLanguages } from '../topic-languages';
+import { useTopicDetail } from '../topic-queries';
+import { TopicPhoneList } from './topic-phone-list';
+import { TopicPictureViewer } from './topic-picture-viewer';
+import { TopicSelectionBar } from './topic-selection-bar';
+import { TopicWidePage } from './topic-wide-page';
+import { useTopicActions } from './use-topic-actions';
+import { useTopicWords } from './use-topic-words';
+
+export function TopicDetailScreen() {
+  const { shelf, detail: texts } = useT().vocabularyTopics;
+  const parameters = useLocalSearchParams();
+  const slug = single(parameters.slug) ?? '';
+  const topic = useTopicDetail(slug);
+  const { language } = useTopicLanguages();
+  const wide = useWindowClass() !== 'compact';
+  const { data: detail } = topic;
+  return (
+    <StackScreen
+      scroll={false}
+      width={wide ? 'web' : 'page'}
+      title={detail ? topicTitle(detail) : shelf.title}
+      subtitle={detail && texts.title}
+      right={
+        detail && (
+          <IconButton
+            name="share-social-outline"
+            accessibilityLabel={texts.share}
+            onPress={() => shareText(topicWebUrl(slug, language)).catch(() => {})}
+          />
+        )
+      }
+    >
+      {detail ? (
+        <TopicDetailBody
+          key={detail.slug}
+          detail={detail}
+          focusWord={single(parameters.word)}
+          placeholder={topic.isPlaceholderData}
+          refetch={topic.refetch}
+          wide={wide}
+        />
+      ) : topic.isError ? (
+        <LoadFailed texts={texts} onRetry={topic.refetch} />
+      ) : (
+        <TopicDetailSkeleton />
+      )}
+    </StackScreen>
+  );
+}
+
+interface TopicDetailBodyProps {
+  detail: TopicDetail;
+  focusWord?: string;
+  placeholder: boolean;
+  refetch: () => Promise<unknown>;
+  wide: boolean;
+}
+
+function TopicDetailBody({ detail, focusWord, placeholder, refetch, wide }: TopicDetailBodyProps) {
+  const words = useTopicWords(detail);
+  const [quizShown, setQuizShown] = useState(false);
+  const [doneShown, setDoneShown] = useState(false);
+  const actions = useTopicActions(detail, {
+    openQuiz: () => setQuizShown(true),
+    openStudyDone: () => setDoneShown(true),
+  });
+  const page = { detail, words, actions, placeholder, refetch };
+  return (
+    <>
+      {wide ? <TopicWidePage {...page} /> : <TopicPhoneList {...page} focusWord={focusWord} />}
+      {words.selecting && (
+        <TopicSelectionBar
+          selected={[...words.selected]}
+          actions={actions}
+          onCancel={() => words.setSelecting(false)}
+          onClear={() => words.setSelected([])}
+          onSelectShown={() => words.setSelected(words.shown.map(({ text }) => text))}
+        />
+      )}
+      <TopicPictureViewer
+        words={words.pictureWords}
+        index={words.viewer}
+        onClose={() => words.setViewer(null)}
+        onOpenWord={(word) => {
+          words.setViewer(null);
+          openWordPage(word);
+        }}
+        onPlay={words.play}
+        statusOf={words.wordStatus}
+      />
+      <TopicPictureQuizSheet detail={detail} visible={quizShown} onClose={() => setQuizShown(false)} />
+      <TopicStudyDoneSheet
+        visible={doneShown}
+        onClose={() => setDoneShown(false)}
+        onQuiz={actions.quizCount > 0 ? actions.openQuiz : undefined}
+        onTyping={() => actions.typing(detail.words.map(({ text }) => text))}
+      />
+    </>
+  );
+}
+
+const TopicDetailSkeleton = () => (
+  <StackColumn>
+    <SkeletonGroup className="gap-3">
+      <Skeleton width="100%" height={150} className="rounded-card" />
+      <Skeleton width="70%" height={36} />
+      <Skeleton width="100%" height={40} />
+      <View className="flex-row gap-3">
+        <Skeleton width={132} height={176} className="rounded-card" />
+        <Skeleton width={132} height={176} className="rounded-card" />
+      </View>
+    </SkeletonGroup>
+  </StackColumn>
+);
+
+const topicTitle = ({ nameJa, name }: TopicDetail): string =>
+  name === '' || name === nameJa ? nameJa : `${nameJa} · ${name}`;
+
+/** A parameter that was given more than once counts as absent. */
+const single = (parameter: string | string[] | undefined): string | undefined =>
+  typeof parameter === 'string' ? parameter : undefined;
