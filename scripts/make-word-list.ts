@@ -55,7 +55,8 @@ function readWords(file: string): Word[] {
   );
   const commonSounds = new Set(common.map(({ reading }) => toHiragana(reading)));
   const isMissing = (form: string) =>
-    !commonForms.has(form) && (wanted.has(form) || (met.has(form) && !commonSounds.has(toHiragana(form))));
+    !commonForms.has(form) &&
+    (levels.has(form) || explained.has(form) || (met.has(form) && !commonSounds.has(toHiragana(form))));
   return [...groups.values()].flatMap((spellings) => {
     const isWanted = spellings.some(
       ({ forms: [form = ''], reading, isCommon, isUsuallyKana }) =>
@@ -63,15 +64,15 @@ function readWords(file: string): Word[] {
     );
     const [usual, ...others] = spellings.sort((a, b) => rankOf(b) - rankOf(a));
     if (!usual || !isWanted) return [];
-    const common = [
-      usual,
-      ...others.filter(({ forms: [form = ''], isCommon }) => isCommon || wanted.has(form)),
-    ];
+    // あれ is common, but nobody reads 彼 so.
+    const isUsual = (spelling: Spelling) => spelling.isCommon && !usual.isUsuallyKana;
+    const common = [usual, ...others.filter((spelling) => isUsual(spelling) || isExplained(spelling))];
     const forms = common.flatMap((spelling) => spelling.forms);
+    const rareForms = others.filter((spelling) => !common.includes(spelling)).flatMap(({ forms }) => forms);
     if (usual.isUsuallyKana && !isKanaOnly(forms[0] ?? '')) {
+      if (!isExplained(usual)) rareForms.unshift(...forms.splice(0, 1));
       forms.unshift(...[usual, ...others].map(({ reading }) => reading));
     }
-    const rareForms = others.filter((spelling) => !common.includes(spelling)).flatMap(({ forms }) => forms);
     const accent =
       [usual, ...others].find((spelling) => spelling.accent !== null)?.accent ??
       (usual.isUsuallyKana ? accents.get(`${usual.reading} ${toHiragana(usual.reading)}`) : null) ??
@@ -81,7 +82,7 @@ function readWords(file: string): Word[] {
       {
         ...usual,
         forms: [...new Set(forms)],
-        rareForms: rareForms.slice(0, 5),
+        rareForms: [...new Set(rareForms)].filter((form) => !forms.includes(form)).slice(0, 5),
         accent,
         band: Number.isFinite(band) ? band : null,
       },
@@ -89,18 +90,24 @@ function readWords(file: string): Word[] {
   });
 }
 
-function rankOf({ forms: [form = ''], isCommon }: { forms: string[]; isCommon: boolean }): number {
-  return (
-    (wanted.has(form) ? 2000 : 0) + (isCommon ? 1000 : 0) + (met.has(form) ? 500 : 0) - rarestKanji(form) / 10
-  );
+function rankOf(word: Pick<Spelling, 'forms' | 'reading' | 'isCommon'>): number {
+  const {
+    forms: [form = ''],
+    isCommon,
+  } = word;
+  const isTaught = isExplained(word) || levels.has(form);
+  return (isTaught ? 2000 : 0) + (isCommon ? 1000 : 0) + (met.has(form) ? 500 : 0) - rarestKanji(form) / 10;
 }
+
+const isExplained = ({ forms: [form = ''], reading }: Pick<Spelling, 'forms' | 'reading'>): boolean =>
+  explained.get(form)?.includes(toHiragana(reading)) ?? false;
 
 /** Of two common spellings, the one with the commoner characters is the usual one. */
 function rarestKanji(form: string): number {
   return Math.max(
     0,
     ...Array.from(form, (character) =>
-      /^[\p{Script=Hiragana}\p{Script=Katakana}ー々]$/u.test(character) ? 0 : frequencyOf(character),
+      /^[\p{Script=Hiragana}ー々]$/u.test(character) ? 0 : isKanaOnly(character) ? 1 : frequencyOf(character),
     ),
   );
 }
@@ -109,17 +116,25 @@ function frequencyOf(character: string): number {
   return kanjiData.get(character)?.freq_mainichi_shinbun ?? 3000;
 }
 
-/** Words that we explain or give a level come in also when no corpus calls them common. */
-function readWantedForms(): Set<string> {
-  const levels = readdirSync(join(DICTIONARY_FOLDER, 'levels')).flatMap((file) =>
-    readFileSync(join(DICTIONARY_FOLDER, 'levels', file), 'utf8').split(/\s+/),
+/** Words of the hardest levels come in also when no corpus calls them common. */
+function readLevels(): Set<string> {
+  const files = readdirSync(join(DICTIONARY_FOLDER, 'levels'));
+  return new Set(
+    files.flatMap((file) => readFileSync(join(DICTIONARY_FOLDER, 'levels', file), 'utf8').split(/\s+/)),
   );
-  const explained = EXPLAINED_WORDS.flatMap((file) =>
-    readFileSync(join(DICTIONARY_FOLDER, file), 'utf8')
-      .split('\n')
-      .map((line) => line.slice(0, line.indexOf('\t'))),
-  );
-  return new Set([...levels, ...explained]);
+}
+
+/** So do those that we explain; by spelling and reading, since 漆 is うるし and no seven. */
+function readExplained(): Map<string, string[]> {
+  const found = new Map<string, string[]>();
+  for (const file of EXPLAINED_WORDS) {
+    for (const line of readFileSync(join(DICTIONARY_FOLDER, file), 'utf8').trimEnd().split('\n')) {
+      const [form = '', reading = ''] = line.split('\t');
+      const isGrammar = file === 'grammar-words.tsv';
+      found.set(form, [...(found.get(form) ?? []), toHiragana(isGrammar ? form : reading)]);
+    }
+  }
+  return found;
 }
 
 const EXPLAINED_WORDS = [
@@ -256,7 +271,8 @@ if (!edictFile || !accentFile) throw new Error('Name the files edict and sys.dic
 
 const accents = readAccents(accentFile);
 const bands = readBands();
-const wanted = readWantedForms();
+const levels = readLevels();
+const explained = readExplained();
 const met = readMetForms();
 const analyser = await loadAnalyser();
 const words = readWords(edictFile);
