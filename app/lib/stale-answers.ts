@@ -36,7 +36,13 @@ export function invalidateArticleProgress(client: QueryClient): void {
 
 /** After words were reviewed, or their progress was reset. */
 export function invalidateReviewCaches(client: QueryClient): void {
-  invalidate(client, ['review-settings', 'today-plan', 'word-book', 'learning-sidebar']);
+  invalidate(client, [
+    'review-settings',
+    'today-plan',
+    'word-book',
+    'learning-sidebar',
+    'vocabulary-overview',
+  ]);
   invalidateLearningSummaries(client);
   dropTypingDecks(client, 'mistakes');
 }

@@ -1,1 +1,5 @@
-export { ReviewScreen as default } from '@/components/features/coming-screens';
+import { lazyScreen } from '@/components/navigation/lazy-screen';
+
+export default lazyScreen(() =>
+  import('@/components/features/review/review-screen').then((code) => code.ReviewScreen),
+);

@@ -49,16 +49,23 @@ export async function drag(
 
 /** Swipes a finger from one height to another. The context needs `hasTouch`. */
 export async function swipe(page: Page, x: number, from: number, to: number): Promise<void> {
+  const lift = await dragFinger(page, { x, y: from }, { x, y: to });
+  await lift();
+}
+
+/** Puts a finger down and draws it to another point. The returned function lifts it. */
+export async function dragFinger(page: Page, from: Point, to: Point): Promise<() => Promise<void>> {
   const session: CDPSession = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x, y }] });
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', from);
   const steps = 12;
   for (let step = 1; step <= steps; step++) {
-    await touch('touchMove', from + ((to - from) * step) / steps);
+    const at = (axis: 'x' | 'y') => from[axis] + ((to[axis] - from[axis]) * step) / steps;
+    await touch('touchMove', { x: at('x'), y: at('y') });
     await nextFrame(page);
   }
-  await touch('touchEnd');
+  return async () => void (await touch('touchEnd'));
 }
 
 const nextFrame = (page: Page) =>

@@ -11,7 +11,6 @@ export const FeedbackScreen = () => <Coming title={useT().feedback.form.title} /
 export const FuriganaConverterScreen = () => <Coming title={useT().toolScreens.furigana.title} />;
 export const LevelTestScreen = () => <Coming title={useT().levelTest.title} />;
 export const ProfileEditScreen = () => <Coming title={useT().profile.edit.title} />;
-export const ReviewScreen = () => <Coming title={useT().review.title} />;
 export const SentenceBuilderScreen = () => <Coming title={useT().sentenceBuilder.title} />;
 export const ToolEditorScreen = () => <Coming title={useT().vocabulary.toolEditor.title} />;
 export const TranslationComparisonScreen = () => <Coming title={useT().toolScreens.comparison.title} />;

@@ -1,5 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+import type { ReviewSettings } from '@wendle/common/contract';
 import { useAuthState } from '@/lib/auth-state';
+import { currentUserId } from '@/lib/current-user';
 import { mobileRpc } from '@/lib/mobile-rpc';
 
 export const reviewQueryKeys = {
@@ -7,12 +9,20 @@ export const reviewQueryKeys = {
   wordBook: (userId: string | undefined) => ['word-book', userId] as const,
 };
 
-/** How the learner reviews, and how many words are due. */
-export function useReviewSettings() {
-  const userId = useAuthState().user?.id;
-  return useQuery({
+export const reviewSettingsQuery = (userId: string | undefined) =>
+  queryOptions({
     queryKey: reviewQueryKeys.settings(userId),
     queryFn: ({ signal }) => mobileRpc.app.learning.review.getSettings(undefined, { signal }),
     enabled: userId !== undefined,
   });
+
+/** How the learner reviews, and how many words are due. */
+export const useReviewSettings = () => useQuery(reviewSettingsQuery(useAuthState().user?.id));
+
+/** Takes over what another answer has told. */
+export function noteReviewSettings(client: QueryClient, told: Partial<ReviewSettings>): void {
+  client.setQueryData(
+    reviewSettingsQuery(currentUserId() ?? undefined).queryKey,
+    (settings) => settings && { ...settings, ...told },
+  );
 }

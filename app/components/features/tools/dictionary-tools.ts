@@ -48,7 +48,6 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
     href: '/review',
     gate: 'review',
     keywords: ['复习', '记忆', '闪卡', 'review', 'srs', 'flashcard'],
-    coming: true,
   },
   {
     key: 'level-test',

@@ -1,7 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { KeyboardAwareScrollView } from '@/components/shared/keyboard/keyboard-aware-scroll-view';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { useWebLayout, WebColumns, WebContainer } from '@/components/shared/layout/web-columns';
 import { useT } from '@/i18n';
@@ -14,10 +13,7 @@ import { PracticeBody } from './practice/practice-body';
 import { typingArrival } from './practice/typing-arrival';
 import { TypingConfigPanel } from './practice/typing-config-panel';
 import { useTypingPractice } from './practice/use-typing-practice';
-import { useLowWindow } from './stage/use-stage-room';
-
-/** Below the field stand what is wrong with the answer and the next kana. */
-const FIELD_MARGIN = 96;
+import { TypingScrollView } from './stage/typing-scroll-view';
 
 export function TypingScreen() {
   const { typing } = useT();
@@ -26,14 +22,9 @@ export function TypingScreen() {
   const loaded = usePreferencesLoaded(typingPreferences);
   return (
     <StackScreen title={typing.title} width="web" scroll={false}>
-      <KeyboardAwareScrollView
-        followsInput
-        focusedInputMargin={useLowWindow() ? undefined : FIELD_MARGIN}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: Math.max(bottom, 16) + 24 }}
-      >
+      <TypingScrollView contentContainerStyle={{ paddingBottom: Math.max(bottom, 16) + 24 }}>
         <WebContainer withNav={false}>{loaded ? <Practice /> : <DeckSkeleton />}</WebContainer>
-      </KeyboardAwareScrollView>
+      </TypingScrollView>
     </StackScreen>
   );
 }

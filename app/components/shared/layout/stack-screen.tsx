@@ -19,6 +19,8 @@ interface StackScreenProps {
   title: string;
   subtitle?: string;
   right?: ReactNode;
+  /** In place of the title and the way back. */
+  header?: ReactNode;
   children: ReactNode;
   /** False puts the content in a fixed box that fills the rest of the screen, without gutters. */
   scroll?: boolean;
@@ -35,6 +37,7 @@ export function StackScreen({
   title,
   subtitle,
   right,
+  header,
   children,
   scroll = true,
   footer,
@@ -52,7 +55,15 @@ export function StackScreen({
       onLayout={container.onLayout}
     >
       <StackScreenLayoutProvider layout={layout}>
-        <StackHeader title={title} subtitle={subtitle} right={right} gutter={layout.gutter} onBack={onBack} />
+        {header ?? (
+          <StackHeader
+            title={title}
+            subtitle={subtitle}
+            right={right}
+            gutter={layout.gutter}
+            onBack={onBack}
+          />
+        )}
         {scroll ? (
           <ScrollView
             ref={scrollRef}

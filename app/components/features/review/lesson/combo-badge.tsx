@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+import Animated, { FadeOut, ZoomIn } from 'react-native-reanimated';
+import { Badge } from '@/components/shared/status/badge';
+import { useT } from '@/i18n';
+import { COMBO_MIN } from '../review-rules';
+
+const popsIn = ZoomIn.springify().damping(10);
+const fadesOut = FadeOut.duration(160);
+
+/** Celebrates right answers in a row. It keeps its place while there are none. */
+export function ComboBadge({ streak, animate }: { streak: number; animate: boolean }) {
+  const { combo } = useT().answerFeedback;
+  return (
+    <View className="mt-2 h-7 items-center justify-center">
+      {streak >= COMBO_MIN && (
+        <Animated.View key={streak} entering={animate ? popsIn : undefined} exiting={fadesOut}>
+          <Badge icon="flame" tone="brand" size="md" label={combo(streak)} />
+        </Animated.View>
+      )}
+    </View>
+  );
+}

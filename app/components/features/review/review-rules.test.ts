@@ -1,0 +1,61 @@
+import type { ReviewOutcome } from '@wendle/common/contract';
+import { expect, it } from 'vitest';
+import { MESSAGES } from '@/i18n';
+import { wordSize } from './choice/word-size';
+import { startForCard } from './entry/collection';
+import { formatNextReview } from './format-next-review';
+import { advancesAutomatically, nextStreak } from './review-rules';
+import { parseReviewPreferences } from './settings/review-preferences';
+
+it.each<[ReviewOutcome, number, boolean]>([
+  ['correct', 5, true],
+  ['mastered', 4, true],
+  ['correct_after_retry', 0, true],
+  ['revealed_after_two_mistakes', 0, false],
+  ['forgot', 0, false],
+])('after "%s" the streak of 4 is %i, and the next word comes by itself: %s', (outcome, streak, comes) => {
+  expect([nextStreak(4, outcome), advancesAutomatically(outcome)]).toEqual([streak, comes]);
+});
+
+it('tells the next review by the clock, then by the day', () => {
+  const now = new Date(2026, 2, 5, 23, 30);
+  const at = (day: number, hour: number, minute: number, second = 0) =>
+    formatNextReview(new Date(2026, 2, day, hour, minute, second), MESSAGES.en.review.nextWhen, 'en-US', now);
+  expect([at(5, 22, 30), at(5, 23, 31, 30), at(6, 0, 29), at(6, 0, 31), at(7, 7, 5), at(8, 7, 5)]).toEqual([
+    'in a moment',
+    'in 2 min',
+    'in 59 min',
+    'tomorrow 00:31',
+    'the day after tomorrow 07:05',
+    'Mar 8',
+  ]);
+  expect(formatNextReview('some day', MESSAGES.en.review.nextWhen)).toBeNull();
+});
+
+it('writes long words smaller, counting characters and not their halves', () => {
+  expect([wordSize('食べ物屋さん', false), wordSize('𠮟る', false).fontSize]).toEqual([
+    { fontSize: 40, lineHeight: 58 },
+    52,
+  ]);
+  expect(wordSize('あいうえおかきくけこ', true)).toEqual({ fontSize: 36, lineHeight: 51 });
+});
+
+it('starts a collection without its group, and only where it can be studied', () => {
+  const progress = { totalCount: 9, learnedCount: 0, masteredCount: 0, dueCount: 0 };
+  const list = { source: { type: 'jlpt', level: 'N3', group: 2 }, progress } as const;
+  expect(startForCard(list, 'learn', 30, 'order')).toEqual({
+    kind: 'learn',
+    source: { type: 'jlpt', level: 'N3' },
+    count: 30,
+    mode: 'order',
+  });
+  expect(startForCard(list, 'review', 30, 'order')).toBeNull();
+});
+
+it('keeps the defaults for what is missing or wrong in the stored preferences', () => {
+  expect(parseReviewPreferences({ autoplay: false })).toEqual({
+    autoplay: false,
+    hideOrderTranslation: true,
+  });
+  expect(parseReviewPreferences({ autoplay: 'no' }).autoplay).toBe(true);
+});

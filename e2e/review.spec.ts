@@ -1,0 +1,177 @@
+import type { Locator, Page, Route } from '@playwright/test';
+import { DESKTOP, PHONE } from './playwright.config';
+import { callAs, register, startSignedIn } from './support/accounts';
+import { dragFinger, type Point } from './support/finger';
+import type { LocalServer } from './support/local-server';
+import { expect, test } from './support/test';
+
+const READINGS = { 猫: 'neko', 犬: 'inu', 雨: 'ame' };
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+async function startAsLearner(page: Page, server: LocalServer, mode = 'choice') {
+  const person = await register(server);
+  for (const text of Object.keys(READINGS))
+    await callAs(person, server, 'bookmark/toggleVocabulary', {
+      text,
+      reading: '',
+      definitionEn: '',
+      contextDefinitionEn: '',
+    });
+  await callAs(person, server, 'learning/review/updateSettings', { batchSize: 10, mode });
+  await startSignedIn(page, person);
+  return person;
+}
+
+async function middleOf(element: Locator): Promise<Point> {
+  const box = await element.boundingBox();
+  if (!box) throw new Error('Nothing to see');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+test.describe('by touch', () => {
+  // So low that the page scrolls.
+  test.use({ hasTouch: true, viewport: { width: PHONE.width, height: 640 } });
+
+  test('a sentence is put in order by taps and drags', async ({ page, server }) => {
+    await startAsLearner(page, server, 'order');
+    await page.goto('/review');
+    await button(page, 'Start review').click();
+    // The tiles stand in the page in the order of the sentence.
+    const tiles = button(page, /, (not placed|word \d+ of \d+)$/);
+    await expect(tiles.nth(2)).toBeVisible();
+    const count = await tiles.count();
+    const tile = async (index: number) => {
+      const name = await tiles.nth(index).getAttribute('aria-label');
+      return { element: tiles.nth(index), text: name?.replace(/, [^,]*$/, '') ?? '' };
+    };
+    const [first, second, third] = [await tile(0), await tile(1), await tile(2)];
+    const progress = page.getByRole('progressbar', { name: 'Word 1 of 3' });
+
+    await first.element.tap();
+    await third.element.tap();
+    await expect(third.element).toHaveAccessibleName(`${third.text}, word 2 of ${count}`);
+    const pageTop = await progress.boundingBox();
+    const gap = await middleOf(third.element);
+    const lift = await dragFinger(page, await middleOf(second.element), { x: gap.x - 12, y: gap.y });
+    // The neighbour makes room before the finger is lifted.
+    await expect.poll(async () => (await middleOf(third.element)).x).toBeGreaterThan(gap.x + 8);
+    const landing = (await middleOf(first.element)).x;
+    await lift();
+    await expect(second.element).toHaveAccessibleName(`${second.text}, word 2 of ${count}`);
+    await expect(third.element).toHaveAccessibleName(`${third.text}, word 3 of ${count}`);
+    expect((await middleOf(first.element)).x).toBeCloseTo(landing, 0);
+    expect(await progress.boundingBox()).toEqual(pageTop);
+
+    await button(page, 'Clear').tap();
+    for (let index = 0; index < count; index += 1) await tiles.nth(index).tap();
+    await expect(page.getByText('Correct!')).toBeVisible();
+    await button(page, 'Next').click();
+    await expect(page.getByRole('progressbar', { name: 'Word 2 of 3' })).toBeVisible();
+  });
+});
+
+test('a day’s review is typed to its end, though replies get lost, and its task is done', async ({
+  page,
+  server,
+}) => {
+  const person = await startAsLearner(page, server, 'typing');
+  const loseOnce = async (path: string) => {
+    let lost = false;
+    await page.route(`**/api/rpc/app/learning/review/${path}`, async (route) => {
+      if (lost) return route.continue();
+      lost = true;
+      await route.fetch();
+      await route.abort();
+    });
+  };
+  await loseOnce('submit');
+  await loseOnce('next');
+
+  await page.goto('/');
+  await button(page, /Review 3 words/).click();
+  await page.getByRole('switch', { name: 'Japanese keyboard' }).click();
+  for (const place of ['1/3', '2/3', '3/3']) {
+    await expect(page.getByText(place, { exact: true })).toBeVisible();
+    const shown = await page
+      .getByText(/^[猫犬雨]$/)
+      .first()
+      .innerText();
+    const [, reading = ''] = Object.entries(READINGS).find(([word]) => word === shown) ?? [];
+    await page.getByRole('textbox').pressSequentially(reading);
+  }
+  await expect(page.getByText("Couldn't submit. Please try again.")).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByLabel('First try: 3')).toBeVisible();
+  await button(page, 'Done').click();
+  await expect(button(page, /Reviewed 3 words/)).toBeVisible();
+  const { items } = await callAs(person, server, 'bookmark/listVocabulary', {});
+  expect(items.map(({ memoryLevel }: { memoryLevel: number }) => memoryLevel)).toEqual([1, 1, 1]);
+});
+
+test('a wide window leads from the collections into a round and back, and a round outlives a turn', async ({
+  page,
+  server,
+}) => {
+  await page.setViewportSize(DESKTOP);
+  await startAsLearner(page, server);
+  await page.goto('/');
+  await button(page, 'Review: 3 due').click();
+  await button(page, 'Word book, 3 due').click();
+  await button(page, 'Start review').click();
+  const options = button(page, /^Option/);
+  await options.first().click();
+  const tried = button(page, /^Option A: .*, (wrong|correct answer)$/);
+  await expect(tried).toBeVisible();
+  await page.setViewportSize(PHONE);
+  await expect(page.getByRole('heading', { name: 'Smart review' })).toBeVisible();
+  await expect(tried).toBeVisible();
+  await page.setViewportSize(DESKTOP);
+  await page.getByRole('link', { name: 'Vocabulary' }).click();
+  await expect(button(page, /^Everything due/)).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/');
+});
+
+const answer = (json: object) => (route: Route) => route.fulfill({ json: { json } });
+const refuse = (status: number, code: string) => (route: Route) =>
+  route.fulfill({ status, json: { json: { defined: false, code, status, message: code } } });
+const counts = { dueCount: 0, totalCount: 5, nextReviewAt: null };
+
+test('every way in tells where it leads', async ({ page, server }) => {
+  await startAsLearner(page, server);
+  const cases: [path: string, call: string, reply: (route: Route) => Promise<void>, shown: string][] = [
+    ['/review', 'getSettings', refuse(400, 'BAD_REQUEST'), "Review didn't load"],
+    ['/review', 'getSettings', answer({ batchSize: 10, ...counts, totalCount: 0 }), 'No words to review yet'],
+    ['/review', 'getSettings', answer({ batchSize: 10, ...counts }), 'Nothing is due.'],
+    [
+      '/review?kind=learn&level=N5',
+      'start',
+      answer({ status: 'empty', ...counts }),
+      'No new words left here',
+    ],
+    ['/review?kind=review&source=all', 'start', answer({ status: 'empty', ...counts }), 'All reviews done'],
+    ['/review?kind=learn&level=N5', 'start', refuse(500, 'INTERNAL_SERVER_ERROR'), "Review didn't load"],
+  ];
+  for (const [path, call, reply, shown] of cases) {
+    await page.route(`**/learning/review/${call}*`, reply);
+    await page.goto(path);
+    await expect(page.getByText(shown).first()).toBeVisible();
+    await page.unroute(`**/learning/review/${call}*`);
+  }
+});
+
+test('a round that the server no longer knows is no finished one, and begins anew', async ({
+  page,
+  server,
+}) => {
+  await startAsLearner(page, server);
+  await page.route('**/learning/review/submit', refuse(404, 'NOT_FOUND'));
+  await page.goto('/review?kind=review&source=all');
+  await button(page, /^Option/)
+    .first()
+    .click();
+  await expect(page.getByText("Review didn't load")).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(button(page, /^Option/).first()).toBeVisible();
+});
