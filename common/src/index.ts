@@ -352,6 +352,16 @@ export {
   type SpeechActivity,
 } from './speech/word-timing-estimate';
 export {
+  canHaveStrokeData,
+  isStrokeData,
+  parseStrokeText,
+  STROKE_DATA_VERSION,
+  STROKE_VIEWBOX_SIZE,
+  type StrokeData,
+  strokeDataFileName,
+  strokeDataPath,
+} from './strokes/stroke-data';
+export {
   containsHiragana,
   containsJapanese,
   containsKanji,

@@ -1,6 +1,6 @@
+import { canHaveStrokeData, parseStrokeText, type StrokeData, strokeDataPath } from '@wendle/common';
 import { resolveApiUrl } from '@/lib/mobile-rpc';
 import { createStrokeCache, createStrokeFileBackend, type StrokeCache } from './stroke-cache';
-import { canHaveStrokeData, parseStrokeText, type StrokeData, strokeDataPath } from './stroke-data';
 
 export const STROKE_SOURCE_TIMEOUT_MS = 10_000;
 

@@ -1,6 +1,6 @@
+import type { StrokeData } from '@wendle/common';
 import { flattenStrokePath, type StrokePoint } from './flatten-stroke-path';
 import { polylineLength } from './polyline';
-import type { StrokeData } from './stroke-data';
 
 /** A stroke ready to draw. */
 export interface PreparedStroke {

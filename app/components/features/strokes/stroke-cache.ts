@@ -1,5 +1,5 @@
+import { parseStrokeText, STROKE_DATA_VERSION, type StrokeData, strokeDataFileName } from '@wendle/common';
 import { cacheFiles } from '@/platform/files';
-import { parseStrokeText, STROKE_DATA_VERSION, type StrokeData, strokeDataFileName } from './stroke-data';
 
 export interface StrokeFile {
   name: string;

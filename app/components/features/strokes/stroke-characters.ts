@@ -1,5 +1,4 @@
-import { findKanaEntry, type KanaScript } from '@wendle/common';
-import { canHaveStrokeData } from './stroke-data';
+import { canHaveStrokeData, findKanaEntry, type KanaScript } from '@wendle/common';
 
 /** The most characters that the stroke screen shows at once. */
 export const MAX_STROKE_CHARACTERS = 8;

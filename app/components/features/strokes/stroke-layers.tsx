@@ -1,8 +1,8 @@
+import { STROKE_VIEWBOX_SIZE } from '@wendle/common';
 import { memo } from 'react';
 import { G, Line, Path, Rect, Text as SvgText } from 'react-native-svg';
 import { colors, radii, useThemeRefresh } from '@/components/shared/theme/theme';
 import type { PreparedStroke } from './prepare-strokes';
-import { STROKE_VIEWBOX_SIZE } from './stroke-data';
 
 export const STROKE_BOX = STROKE_VIEWBOX_SIZE;
 export const STROKE_WIDTH = 3.4;

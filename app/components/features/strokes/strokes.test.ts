@@ -1,8 +1,8 @@
+import { parseStrokeText } from '@wendle/common';
 import { describe, expect, it } from 'vitest';
 import { flattenStrokePath } from './flatten-stroke-path';
 import { prepareStrokes } from './prepare-strokes';
 import { wordStrokeCharacters } from './stroke-characters';
-import { parseStrokeText } from './stroke-data';
 import { buildTimeline } from './stroke-timeline';
 
 describe('a path becomes points', () => {

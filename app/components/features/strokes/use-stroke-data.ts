@@ -1,8 +1,8 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { canHaveStrokeData, STROKE_DATA_VERSION } from '@wendle/common';
 import { useMemo } from 'react';
 import { loadStrokeData } from './load-stroke-data';
 import { prepareStrokes } from './prepare-strokes';
-import { canHaveStrokeData, STROKE_DATA_VERSION } from './stroke-data';
 
 const KEPT_MS = 1_800_000;
 
