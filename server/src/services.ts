@@ -1,4 +1,7 @@
 import { join } from 'node:path';
+import { collectKnownTexts, type KnownTexts } from './ai-tools/comparison/known-texts';
+import { createToolJobs, type ToolJobs } from './ai-tools/tool-jobs';
+import { createWorkers } from './ai-tools/workers';
 import { type Auth, createAuth } from './auth/create-auth';
 import { createOutbox, type Outbox } from './auth/outbox';
 import { type Analyser, createAnalyser } from './content/analyser';
@@ -32,6 +35,9 @@ export interface Services {
   wordPictures: WordPictures;
   topics: readonly Topic[];
   speech: Speech;
+  /** Texts whose translations are known. */
+  knownTexts: KnownTexts;
+  toolJobs: ToolJobs;
 }
 
 export async function openServices(settings: Settings): Promise<Services> {
@@ -43,7 +49,7 @@ export async function openServices(settings: Settings): Promise<Services> {
   };
   const content = await loadContent().catch(refuseContent);
   const sentences = readExampleSentences(content);
-  const analyser = createAnalyser(sentences);
+  const analyser = createAnalyser([...sentences, ...content.samples]);
   const dictionary = await loadDictionary();
   const wordPictures = await readWordPictures();
   const topics = await buildTopics(content, { dictionary, sentences }).catch(refuseContent);
@@ -51,6 +57,11 @@ export async function openServices(settings: Settings): Promise<Services> {
     join(settings.dataFolder, 'cache/speech'),
     await loadSecret(database, 'speech'),
     await readKnownTimes(),
+  );
+  const knownTexts = collectKnownTexts(content, dictionary);
+  const toolJobs = createToolJobs(
+    database,
+    createWorkers({ database, analyser, dictionary, speech, knownTexts }),
   );
   const auth = await createAuth(database, outbox, settings);
   return {
@@ -65,6 +76,8 @@ export async function openServices(settings: Settings): Promise<Services> {
     wordPictures,
     topics,
     speech,
+    knownTexts,
+    toolJobs,
     auth,
   };
 }

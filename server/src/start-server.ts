@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { answerToolSound, TOOL_SOUND_PATH } from './ai-tools/tool-sounds';
 import { AUTH_PATH } from './auth/create-auth';
 import { createAuthHandler } from './auth/handle-auth';
 import { createRefusals } from './auth/refusals';
@@ -44,6 +45,7 @@ export async function startServer(settings: Settings): Promise<RunningServer> {
     server.once('error', (error: NodeJS.ErrnoException) => reject(explainListenError(error, settings.port)));
     server.listen(settings.port, '127.0.0.1', resolve);
   });
+  await services.toolJobs.resume();
   const address = server.address();
   const port = typeof address === 'object' && address ? address.port : settings.port;
 
@@ -53,8 +55,10 @@ export async function startServer(settings: Settings): Promise<RunningServer> {
       const closed = new Promise((resolve) => server.close(resolve));
       server.closeAllConnections();
       await closed;
+      const jobsEnd = services.toolJobs.close();
       await services.speech.close();
       await services.analyser.close();
+      await jobsEnd;
       await services.database.destroy();
       services.releaseFolder();
     },
@@ -93,6 +97,7 @@ function createAnswer(services: Services) {
     [RESIZED_PATH, answerPictures],
     [VIDEO_PATH, answerVideo],
     [SPEECH_PATH, (...call) => answerSpeech(speech, ...call)],
+    [TOOL_SOUND_PATH, (...call) => answerToolSound(services, ...call)],
     [PREVIEW_PATH, (...call) => answerPreview(services, ...call)],
     ['/consent', (_, response) => answerConsent(response)],
     ['/batch', (request, response) => takeEvents(database, request, response)],

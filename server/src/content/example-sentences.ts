@@ -20,10 +20,13 @@ export const sentencesOf = ({ jlptLevel, segments }: StoryVersion): ExampleSente
 /** A segment whose translations all have as many sentences as the text is cut; any other stays whole. */
 function toSentences(segment: StorySegment, jlptLevel: JlptLevel): ExampleSentence[] {
   const { id, textJa, tokens, translation } = segment;
-  const texts = textJa.match(JAPANESE_SENTENCE) ?? [];
+  const texts = splitJapanese(textJa);
   const translated = translate((language) => translation[language]);
   const parts = new Map(
-    Object.entries(translated).map(([language, text]) => [language, splitTranslation(text)]),
+    Object.entries(translated).map(([language, text]) => [
+      language,
+      splitTranslation(text).map((sentence) => sentence.trim()),
+    ]),
   );
   const isAligned = [...parts.values()].every(({ length }) => length === texts.length);
   const whole: ExampleSentence = { id, jlptLevel, textJa, tokens, translation };
@@ -49,10 +52,9 @@ function toSentences(segment: StorySegment, jlptLevel: JlptLevel): ExampleSenten
 }
 
 /** Speech in 「」 stays with its sentence. */
-const JAPANESE_SENTENCE = /(?:「[^」]*」|[^。！？「])+(?:[。！？]+|$)|「[^」]*」$/g;
+export const splitJapanese = (text: string): string[] =>
+  text.match(/(?:「[^」]*」|[^。！？「])+(?:[。！？]+|$)|「[^」]*」$/g) ?? [];
 
-/** Up to a mark that ends a sentence, with the quotation marks that close behind it. */
-const splitTranslation = (text: string): string[] =>
-  (text.match(/.+?(?:[.!?…]+["”’»)]*(?=\s|$)|[。！？]+[」”’）]*|$)/gs) ?? [])
-    .map((sentence) => sentence.trim())
-    .filter(Boolean);
+/** Up to a mark that ends a sentence, with the quotation marks that close behind it and the blank that follows. */
+export const splitTranslation = (text: string): string[] =>
+  text.match(/\S.*?(?:[.!?…]+["”’»)]*(?=\s|$)|[。！？]+[」”’）]*|$)\s*/gsu) ?? [];

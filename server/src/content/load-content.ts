@@ -5,6 +5,7 @@ import { getJlptLevelSlug, JLPT_LEVELS, type JlptLevel } from '@wendle/common';
 import { ContentError } from './content-error';
 import type { Post } from './post';
 import { type ExampleSentence, readExamples } from './read-examples';
+import { type LinkedText, readTextLinks, type TextLinks } from './read-links';
 import { readPosts } from './read-posts';
 import { readStory } from './read-story';
 import { readTopic, type TopicText } from './read-topic';
@@ -24,6 +25,10 @@ export interface Content {
   examples: ExampleSentence[];
   /** In the order in which they are shown. */
   topics: TopicText[];
+  /** What the tools suggest to try, in the order of the file. */
+  samples: ExampleSentence[];
+  /** Which words of a text and of its translations say the same, by text. */
+  links: ReadonlyMap<string, TextLinks>;
 }
 
 let content: Promise<Content> | undefined;
@@ -35,12 +40,38 @@ export function loadContent(): Promise<Content> {
 }
 
 async function readContent(): Promise<Content> {
+  const stories = await readStories(CONTENT_FOLDER);
+  const samples = await readWithTokens(CONTENT_FOLDER, 'samples.txt', 'samples', (source, tokens) =>
+    readExamples('N5', source, tokens),
+  );
   return {
-    stories: await readStories(CONTENT_FOLDER),
+    stories,
     posts: await readPosts(CONTENT_FOLDER),
     examples: (await Promise.all(EXAMPLE_LEVELS.map(readExampleFile))).flat(),
     topics: await readTopics(),
+    samples,
+    links: await readLinks(stories, samples),
   };
+}
+
+async function readLinks(
+  stories: readonly Story[],
+  samples: readonly ExampleSentence[],
+): Promise<Map<string, TextLinks>> {
+  const segments = stories.flatMap(({ versions }) => versions.flatMap((version) => version.segments));
+  const texts = new Map<string, LinkedText>([
+    ...segments.map((segment) => [segment.id, segment] as const),
+    ...samples.map((sample, index) => [`sample-${index + 1}`, sample] as const),
+  ]);
+  const folder = join(CONTENT_FOLDER, 'links');
+  const files = await readdir(folder);
+  const links = await Promise.all(
+    files.map(async (file) => {
+      const source = await readFile(join(folder, file), 'utf8');
+      return sayWhere(join('links', file), () => readTextLinks(source, texts));
+    }),
+  );
+  return new Map(links.flat());
 }
 
 export async function readStories(folder: string): Promise<Story[]> {
@@ -93,7 +124,17 @@ async function readWithTokens<Result>(
     await tokens.close();
     return result;
   } catch (error) {
-    if (!(error instanceof ContentError)) throw error;
-    throw new Error(`${file}, line ${error.line}: ${error.message}`);
+    throw sayPlace(file, error);
   }
 }
+
+function sayWhere<Result>(file: string, read: () => Result): Result {
+  try {
+    return read();
+  } catch (error) {
+    throw sayPlace(file, error);
+  }
+}
+
+const sayPlace = (file: string, error: unknown) =>
+  error instanceof ContentError ? new Error(`${file}, line ${error.line}: ${error.message}`) : error;

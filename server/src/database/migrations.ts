@@ -259,4 +259,24 @@ export const MIGRATIONS: readonly string[] = [
   );
   CREATE INDEX typingRunByUser ON typingRun (userId, savedAt);
   `,
+  `
+  CREATE TABLE toolJob (
+    id TEXT PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    tool TEXT NOT NULL,
+    requestId TEXT NOT NULL,
+    input TEXT NOT NULL,
+    status TEXT NOT NULL,
+    output TEXT,
+    errorCode TEXT,
+    createdAt TEXT NOT NULL,
+    isDeleted INTEGER NOT NULL DEFAULT 0,
+    UNIQUE (userId, tool, requestId)
+  );
+  CREATE INDEX toolJobByUser ON toolJob (userId, tool, createdAt);
+  CREATE TABLE toolSound (
+    jobId TEXT PRIMARY KEY REFERENCES toolJob (id) ON DELETE CASCADE,
+    file BLOB NOT NULL
+  );
+  `,
 ];

@@ -6,8 +6,9 @@ import type {
   VocabularyReviewMode,
   VocabularySessionKind,
 } from '@wendle/common';
-import type { ReviewOutcome } from '@wendle/common/contract';
+import type { AiJobStatus, ReviewOutcome } from '@wendle/common/contract';
 import type { ColumnType, Generated } from 'kysely';
+import type { ToolName } from '../ai-tools/tool-work';
 
 /** The file holds 0 and 1. */
 type Flag = ColumnType<number, boolean, boolean>;
@@ -32,6 +33,9 @@ export interface Tables {
   reviewQuestion: ReviewQuestionTable;
   /** A finished typing practice, as the app sent it. */
   typingRun: { id: string; userId: string; run: string; savedAt: string };
+  toolJob: ToolJobTable;
+  /** What a tool's job says aloud; it goes with the job. */
+  toolSound: { jobId: string; file: Uint8Array };
   lookup: { userId: string; text: string; lookedUpAt: string };
   todayTasks: { userId: string; day: string; tasks: string };
   todayEvent: { id: Generated<number>; userId: string; day: string; name: string; event: string };
@@ -186,6 +190,22 @@ export interface ReviewQuestionTable {
   wrongOptionIds: Generated<string>;
   /** Null while the question is open. */
   outcome: ReviewOutcome | null;
+}
+
+/** What a learner asked of a tool, and what came of it. */
+export interface ToolJobTable {
+  id: string;
+  userId: string;
+  tool: ToolName;
+  /** The app's own id of the request, so that one sent twice has one effect. */
+  requestId: string;
+  input: string;
+  status: AiJobStatus;
+  output: string | null;
+  errorCode: string | null;
+  createdAt: string;
+  /** Nothing of it is left but that it was run, which counts for its day. */
+  isDeleted: DefaultFlag;
 }
 
 export interface MailTable {

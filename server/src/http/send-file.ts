@@ -2,6 +2,7 @@ import { createReadStream } from 'node:fs';
 import { open } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
+import type { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 
 const CONTENT_TYPES: Record<string, string> = {
@@ -43,8 +44,32 @@ export async function sendFile(
   const stats = await file?.stat();
   await file?.close();
   if (!stats?.isFile()) return false;
-
   const tag = `"${stats.size.toString(36)}-${Math.floor(stats.mtimeMs).toString(36)}"`;
+  await sendPieces(request, response, {
+    size: stats.size,
+    tag,
+    cacheControl,
+    contentType,
+    read: (range) => createReadStream(path, range),
+  });
+  return true;
+}
+
+interface Sendable {
+  size: number;
+  /** Changes with the content. */
+  tag: string;
+  cacheControl: string;
+  contentType: string;
+  /** Both ends belong to the range. */
+  read(range: { start: number; end: number }): Readable;
+}
+
+export async function sendPieces(
+  request: IncomingMessage,
+  response: ServerResponse,
+  { size, tag, cacheControl, contentType, read }: Sendable,
+): Promise<void> {
   response.setHeader('accept-ranges', 'bytes');
   response.setHeader('cache-control', cacheControl);
   response.setHeader('content-type', contentType);
@@ -52,23 +77,22 @@ export async function sendFile(
   response.setHeader('x-content-type-options', 'nosniff');
   if (request.headers['if-none-match'] === tag) {
     response.writeHead(304).end();
-    return true;
+    return;
   }
 
   const isCurrent = (request.headers['if-range'] ?? tag) === tag;
-  const range = isCurrent ? readRange(request.headers.range, stats.size) : 'whole';
+  const range = isCurrent ? readRange(request.headers.range, size) : 'whole';
   if (range === 'unsatisfiable') {
-    response.writeHead(416, { 'content-range': `bytes */${stats.size}` }).end();
-    return true;
+    response.writeHead(416, { 'content-range': `bytes */${size}` }).end();
+    return;
   }
-  const { start, end } = range === 'whole' ? { start: 0, end: stats.size - 1 } : range;
+  const { start, end } = range === 'whole' ? { start: 0, end: size - 1 } : range;
   response.setHeader('content-length', end - start + 1);
   if (range === 'whole') response.writeHead(200);
-  else response.writeHead(206, { 'content-range': `bytes ${start}-${end}/${stats.size}` });
+  else response.writeHead(206, { 'content-range': `bytes ${start}-${end}/${size}` });
 
-  if (request.method === 'HEAD' || stats.size === 0) response.end();
-  else await pipeline(createReadStream(path, { start, end }), response);
-  return true;
+  if (request.method === 'HEAD' || size === 0) response.end();
+  else await pipeline(read({ start, end }), response);
 }
 
 /** Several ranges at once get the whole file, as the protocol allows. */

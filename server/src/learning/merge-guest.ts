@@ -32,6 +32,7 @@ export async function mergeGuest(
       const found = versionOf(content, versionId);
       if (found && quizOn) await markArticle(transaction, userId, found, quizOn, 'quiz');
     }
+    await transaction.updateTable('toolJob').set({ userId }).where('userId', '=', guestId).execute();
     await transaction.deleteFrom('user').where('id', '=', guestId).execute();
   });
 }

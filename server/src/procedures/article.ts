@@ -1,5 +1,6 @@
 import { ORPCError } from '@orpc/server';
 import type { QuizAttempt } from '@wendle/common/contract';
+import { compareSegment } from '../ai-tools/comparison/compare-segment';
 import { readArticleDetail, toVerdict } from '../articles/article-detail';
 import { filterStories, toArticleEntry } from '../articles/article-list';
 import { findBySlug, findVersion } from '../articles/find-version';
@@ -65,6 +66,14 @@ export const article = {
     });
     return { ...answer, articleId: story.id, articleVersionId: version.slug };
   }),
+
+  /** Every comparison is there from the start: our stories come with their links. */
+  segmentComparison: forMembers.app.article.segmentComparison.handler(({ input, context }) =>
+    compareSegment(context, input),
+  ),
+  generateSegmentComparison: forMembers.app.article.generateSegmentComparison.handler(({ input, context }) =>
+    compareSegment(context, input),
+  ),
 
   /** An exercise keeps its first answer, so that sending a quiz twice gives the same verdicts. */
   submitQuiz: forMembers.app.article.submitQuiz.handler(

@@ -14,6 +14,8 @@ export interface Speech {
   name(utterance: Utterance, voice: ArticleAudioSpeakerId): Promise<string>;
   /** When the words of a text are said. */
   time(utterance: Utterance, voice: ArticleAudioSpeakerId): Promise<SpeechTimes>;
+  /** Says a text that is nobody else's: its sound is kept by whoever asked, and nowhere else. */
+  say(utterance: Utterance, voice: ArticleAudioSpeakerId): Promise<SpeechResult>;
   /** The sound of that name, made when it is first asked for; null when nothing has that name. */
   findFile(name: string): Promise<string | null>;
   close(): Promise<void>;
@@ -48,6 +50,8 @@ export function createSpeech(folder: string, secret: string, known: KnownTimes):
       });
       return JSON.parse(await readFile(path, 'utf8'));
     },
+
+    say: (utterance, voice) => thread.run({ utterance, voice: VOICE_SOUNDS[voice], wants: 'file' }),
 
     async findFile(name) {
       if (!/^[0-9a-f]{32}$/.test(name)) return null;

@@ -14,6 +14,8 @@ const content: Content = {
   posts: [],
   examples: [],
   topics: [],
+  samples: [],
+  links: new Map(),
   stories: JLPT_LEVELS.flatMap((jlptLevel) =>
     Array.from({ length: 8 }, (_, index): Story => {
       const id = `${jlptLevel.toLowerCase()}-${index + 1}`;

@@ -1,0 +1,83 @@
+import { type PrimaryLanguageCode, sliceStoredTokens } from '@wendle/common';
+import { splitJapanese, splitTranslation } from '../../content/example-sentences';
+import type { Dictionary } from '../../dictionary/dictionary';
+import { type AlignedTranslation, alignTranslation, type PhrasePair } from './aligned-translation';
+import { explainWords } from './explain-words';
+import type { KnownText } from './known-texts';
+
+/** For a text whose links nobody has written: nouns that can only mean one word, and the rest sentence by sentence. */
+export function alignLoosely(
+  text: KnownText,
+  language: PrimaryLanguageCode,
+  dictionary: Dictionary,
+): AlignedTranslation {
+  const translation = text.translation[language];
+  const sentences = cutAlike(text, translation) ?? [{ ...text, translation }];
+  return {
+    language,
+    translation,
+    blocks: sentences.flatMap(({ textJa, tokens, translation }) => {
+      const pairs = sureNouns({ textJa, tokens, translation }, language, dictionary);
+      return alignTranslation({ text: textJa, tokens, translation, language, pairs, joinsRest: true }).blocks;
+    }),
+  };
+}
+
+type Sentence = Pick<KnownText, 'textJa' | 'tokens'> & { translation: string };
+
+/** Null unless both have as many sentences. */
+function cutAlike({ textJa, tokens }: KnownText, translation: string): Sentence[] | null {
+  const texts = splitJapanese(textJa);
+  const translations = splitTranslation(translation);
+  if (texts.length !== translations.length || texts.join('') !== textJa) return null;
+  if (translations.join('') !== translation) return null;
+  let start = 0;
+  const sentences = texts.flatMap((text, index) => {
+    const own = sliceStoredTokens(tokens, start, start + text.length);
+    start += text.length;
+    return own ? { textJa: text, tokens: own, translation: translations[index] ?? '' } : [];
+  });
+  return sentences.length === texts.length ? sentences : null;
+}
+
+function sureNouns(
+  { textJa, tokens, translation }: Sentence,
+  language: PrimaryLanguageCode,
+  dictionary: Dictionary,
+): PhrasePair[] {
+  const isOnce = (whole: string, part: string) => whole.split(part).length === 2;
+  const pairs = explainWords(dictionary, tokens, language).flatMap(({ word, meaning }) => {
+    const isNoun = word.pos === '名詞' && word.tokens[0].posDetail[0] === '一般';
+    const phrase = meaning.replace(/^(?:an?|the|le|la|les|un|une|el|los|las|una) |^l’/i, '');
+    const isSure =
+      phrase.length >= SHORTEST[language] && isOnce(translation, phrase) && isOnce(textJa, word.surface);
+    return isNoun && isSure && isWhole(translation, phrase, language)
+      ? { source: word.surface, target: [phrase] }
+      : [];
+  });
+  const phrases = pairs.map(({ target: [phrase = ''] }) => phrase);
+  // Two words that both mean it leave open which of them does.
+  return pairs.filter((_, index) =>
+    phrases.every((other, at) => at === index || !other.includes(phrases[index] ?? '')),
+  );
+}
+
+/** In letters. */
+const SHORTEST: Readonly<Record<PrimaryLanguageCode, number>> = {
+  en: 3,
+  fr: 3,
+  es: 3,
+  ko: 2,
+  zh: 2,
+  'zh-Hant': 2,
+};
+
+function isWhole(translation: string, phrase: string, language: PrimaryLanguageCode): boolean {
+  if (language.startsWith('zh')) return true;
+  const start = translation.indexOf(phrase);
+  const around = [
+    translation[start - 1] ?? '',
+    language === 'ko' ? '' : (translation[start + phrase.length] ?? ''),
+  ];
+  return around.every((letter) => !/[\p{L}\p{N}]/u.test(letter));
+}

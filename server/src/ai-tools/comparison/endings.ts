@@ -1,0 +1,42 @@
+import { type Translations, translate } from '../../content/translations';
+
+/** What the endings of verbs and adjectives do, by their dictionary form. */
+const LINES = `
+ます | polite | 礼貌体 | 禮貌體 | 정중한 말투 | poli | cortés
+です | polite | 礼貌体 | 禮貌體 | 정중한 말투 | poli | cortés
+だ | “is”, “are” | 表示判断：是 | 表示判斷：是 | ‘~이다’ | « est », « sont » | «es», «son»
+た | past | 过去 | 過去 | 과거 | passé | pasado
+ない | “not” | 否定 | 否定 | 부정 | négation | negación
+ん | “not” | 否定 | 否定 | 부정 | négation | negación
+ぬ | “not” | 否定 | 否定 | 부정 | négation | negación
+う | “let’s” or “probably” | 意志或推测 | 意志或推測 | 의지나 추측 | intention ou supposition | intención o suposición
+て | “and”, joins what follows | 连接后文 | 連接後文 | 뒷말을 잇는 ‘~고, ~서’ | « et », relie à la suite | «y», enlaza con lo que sigue
+で | “and”, joins what follows | 连接后文 | 連接後文 | 뒷말을 잇는 ‘~고, ~서’ | « et », relie à la suite | «y», enlaza con lo que sigue
+いる | goes on, or is so now | 正在进行或持续 | 正在進行或持續 | 진행이나 상태 | en cours, ou état présent | en curso, o estado presente
+てる | goes on, or is so now | 正在进行或持续 | 正在進行或持續 | 진행이나 상태 | en cours, ou état présent | en curso, o estado presente
+ある | was done and stays so | 动作留下的状态 | 動作留下的狀態 | 동작의 결과가 남은 상태 | état qui résulte de l’action | estado que resulta de la acción
+たい | “want to” | 想要 | 想要 | ‘~고 싶다’ | « vouloir » | «querer»
+れる | “is done” or “can” | 被动或可能 | 被動或可能 | 피동이나 가능 | passif, ou « pouvoir » | pasiva, o «poder»
+られる | “is done” or “can” | 被动或可能 | 被動或可能 | 피동이나 가능 | passif, ou « pouvoir » | pasiva, o «poder»
+せる | “make” or “let” somebody do | 使役：让、叫 | 使役：讓、叫 | 사동: ‘~게 하다’ | « faire » ou « laisser » faire | «hacer» o «dejar» que alguien haga
+させる | “make” or “let” somebody do | 使役：让、叫 | 使役：讓、叫 | 사동: ‘~게 하다’ | « faire » ou « laisser » faire | «hacer» o «dejar» que alguien haga
+しまう | done completely, or with regret | 做完，或带有遗憾 | 做完，或帶有遺憾 | 완료나 아쉬움 | complètement, ou à regret | del todo, o con pesar
+くれる | somebody does it for me | 别人为我做 | 別人為我做 | 남이 나에게 ‘~어 주다’ | quelqu’un le fait pour moi | alguien lo hace por mí
+もらう | I get somebody to do it | 请别人为我做 | 請別人為我做 | 남에게 부탁해서 받다 | je le fais faire par quelqu’un | consigo que alguien lo haga
+くださる | “please”, or somebody kindly does it | 请……；别人为我做（敬语） | 請……；別人為我做（敬語） | ‘~어 주십시오’ | « s’il vous plaît » | «por favor»
+みる | “try” | 试着 | 試著 | ‘~어 보다’ | « essayer » | «probar a»
+おく | in advance | 事先做好 | 事先做好 | 미리 ‘~어 두다’ | à l’avance | de antemano
+いく | goes on from here | 继续下去 | 繼續下去 | ‘~어 가다’ | continue à partir de là | sigue desde ahí
+くる | has come to, or comes back | 开始……，或……过来 | 開始……，或……過來 | ‘~어 오다’ | jusqu’à maintenant, ou revient | hasta ahora, o vuelve
+すぎる | “too much” | 过分 | 過度 | 지나치게 | « trop » | «demasiado»
+`;
+
+export const ENDINGS: Readonly<Record<string, Translations>> = Object.fromEntries(
+  LINES.trim()
+    .split('\n')
+    .map((line) => {
+      const [ending = '', en = '', zh = '', zhHant = '', ko = '', fr = '', es = ''] = line.split(' | ');
+      const texts = { en, zh, 'zh-Hant': zhHant, ko, fr, es };
+      return [ending, translate((language) => texts[language])];
+    }),
+);

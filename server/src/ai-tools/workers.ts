@@ -1,0 +1,88 @@
+import { alignAudioCues, audioVoice, readingOfStoredTokens } from '@wendle/common';
+import type { Analyser } from '../content/analyser';
+import type { Database } from '../database/open-database';
+import type { Dictionary } from '../dictionary/dictionary';
+import type { Speech } from '../speech/speech';
+import { alignMeanings } from './comparison/align-meanings';
+import type { AlignedTranslation } from './comparison/aligned-translation';
+import type { KnownTexts } from './comparison/known-texts';
+import { makeComparison } from './comparison/make-comparison';
+import { speakText } from './speak-text';
+import type { ToolJob, Workers } from './tool-jobs';
+import { ToolFailure } from './tool-work';
+
+interface Workshop {
+  database: Database;
+  analyser: Analyser;
+  dictionary: Dictionary;
+  speech: Speech;
+  knownTexts: KnownTexts;
+}
+
+export function createWorkers(workshop: Workshop): Workers {
+  const { analyser, dictionary, knownTexts } = workshop;
+
+  const speak = async (text: string, voiceId: string) => {
+    const voice = audioVoice(voiceId);
+    if (!voice) throw new ToolFailure('VOICE_UNAVAILABLE');
+    const tokens = await analyser.read(text);
+    return { tokens, ...(await speakText(workshop, { text, tokens }, voice.id)) };
+  };
+
+  /** As people wrote it, or as it was built for the learner; else only what the words mean. */
+  const translate = async (
+    { userId, input: { text, targetLanguage } }: ToolJob<'comparison'>,
+    tokens: Awaited<ReturnType<Analyser['read']>>,
+  ): Promise<AlignedTranslation> => {
+    const known = knownTexts.find(text);
+    if (known) return knownTexts.align(known, targetLanguage);
+    const built = await findBuiltText(workshop.database, userId, text);
+    return (
+      built?.find(({ language }) => language === targetLanguage) ??
+      alignMeanings(dictionary, { text, tokens }, targetLanguage)
+    );
+  };
+
+  return {
+    async audio({ input: { text, voiceId } }) {
+      const { tokens, wordTimings, durationMs, sound } = await speak(text, voiceId);
+      return { output: { wordTimings, durationMs, reading: readingOfStoredTokens(tokens) }, sound };
+    },
+
+    async comparison(job) {
+      const { text, voiceId } = job.input;
+      const { tokens, wordTimings, durationMs, sound } = await speak(text, voiceId);
+      const cues = alignAudioCues(
+        text,
+        wordTimings.map(({ text, startTimeMs, endTimeMs }) => ({ text, startTimeMs, endTimeMs })),
+        durationMs,
+      );
+      const aligned = await translate(job, tokens);
+      return { output: { comparison: makeComparison({ text, tokens }, aligned, cues) }, sound };
+    },
+
+    async sentence() {
+      throw new ToolFailure('SENTENCE_UNSUITABLE');
+    },
+  };
+}
+
+async function findBuiltText(
+  database: Database,
+  userId: string,
+  text: string,
+): Promise<AlignedTranslation[] | null> {
+  const jobs = await database
+    .selectFrom('toolJob')
+    .select('output')
+    .where('userId', '=', userId)
+    .where('tool', '=', 'sentence')
+    .where('status', '=', 'succeeded')
+    .where('isDeleted', '=', 0)
+    .execute();
+  for (const { output } of jobs) {
+    const built: ToolJob<'sentence'>['output'] = output === null ? null : JSON.parse(output);
+    if (built?.text === text) return built.alignments;
+  }
+  return null;
+}
