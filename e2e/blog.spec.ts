@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
+import { register, startSignedIn } from './support/accounts';
 import { expect, test } from './support/test';
 
 const text = (words: string, ...marks: object[]) => ({ type: 'text', text: words, marks });
@@ -106,7 +107,8 @@ test('a post is read around what this app does not know yet', async ({ page }) =
   await expect(page.getByLabel('猫だ。')).toBeVisible();
 });
 
-test('a word of an example is looked up as dictionaries list it', async ({ page }) => {
+test('a word of an example is looked up as dictionaries list it', async ({ page, server }) => {
+  await startSignedIn(page, await register(server));
   await page.goto('/blog/the-sound-of-water');
   const sentence = page.getByLabel('子どもたちがプールに飛び込みました。');
   await sentence.getByText('ま', { exact: true }).click();

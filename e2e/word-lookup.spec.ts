@@ -1,8 +1,11 @@
+import { register, signInDrawer, startSignedIn } from './support/accounts';
 import { expect, test } from './support/test';
 
-test('a guest taps a word, and learns what it means, how it sounds and how it is written', async ({
+test('a learner taps a word, and learns what it means, how it sounds and how it is written', async ({
   page,
+  server,
 }) => {
+  await startSignedIn(page, await register(server));
   // The whole entry comes last, and must not move what is being read.
   await page.route('**/vocabulary/detail', async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 1500));
@@ -32,11 +35,37 @@ test('a guest taps a word, and learns what it means, how it sounds and how it is
   await expect(word.getByText('Stroke 2 of 12')).toBeVisible();
 
   await button('Save').click();
-  await expect(page.getByText('Sign in to save words')).toBeVisible();
-  await expect(page.getByRole('dialog', { name: 'Welcome back' })).toBeVisible();
+  await expect(button('Saved')).toBeVisible();
 });
 
-test('the article is as it was after a visit to the page of a word', async ({ page }) => {
+test('a guest is asked to sign in for a word, in an article and on its page, and then sees it', async ({
+  page,
+  server,
+}) => {
+  const person = await register(server);
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const { pathname } = new URL(request.url());
+    if (/\/(vocabulary|article\/lookup)/.test(pathname)) asked.push(pathname);
+  });
+  await page.goto('/article/two-lunches-n4');
+  await page.getByRole('button', { name: 'Look up 開けた' }).click();
+  const word = page.getByRole('dialog', { name: '開ける' });
+  await expect(word.getByText('Sign in to see this word')).toBeVisible();
+  await word.getByRole('button', { name: 'Sign in' }).click();
+  await expect(word).toBeHidden();
+  await expect(signInDrawer(page).panel).toBeVisible();
+
+  await page.goto('/vocabulary/開ける');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  expect(asked.filter((path) => path.startsWith('/api/'))).toEqual([]);
+  await signInDrawer(page).signIn(person);
+  await expect(page.getByText('to open (a door, a window)').first()).toBeVisible();
+  await expect(page.getByText('Sign in to see this word')).toBeHidden();
+});
+
+test('the article is as it was after a visit to the page of a word', async ({ page, server }) => {
+  await startSignedIn(page, await register(server));
   await page.goto('/article/two-lunches-n4');
   const article = page.locator('[lang=ja]').filter({ has: page.getByRole('button') });
   const word = page.getByRole('button', { name: 'Look up 急いでいた' });

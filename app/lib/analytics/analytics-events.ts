@@ -6,8 +6,14 @@ type ValueRule = (value: unknown) => string | number | boolean | undefined;
 export type AnalyticsProperties = Record<string, unknown>;
 export type SentProperties = Record<string, string | number | boolean>;
 
-export const AUTH_GATE_REASONS = ['audio', 'quiz', 'translation_compare'] as const;
-export const AUTH_GATE_SCREENS = ['article_reader'] as const;
+export const AUTH_GATE_REASONS = [
+  'audio',
+  'quiz',
+  'translation_compare',
+  'word_lookup',
+  'vocabulary_detail',
+] as const;
+export const AUTH_GATE_SCREENS = ['article_reader', 'vocabulary_detail'] as const;
 export const LEVEL_SET_SOURCES = [
   'manual',
   'suggestion',

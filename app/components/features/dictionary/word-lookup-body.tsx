@@ -9,7 +9,9 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { useSpeech } from '@/components/shared/sound/use-speech';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
+import { useAuthState } from '@/lib/auth-state';
 import { afterSheet } from './after-sheet';
+import { LockedLookup } from './locked-lookup';
 import { LookupActions } from './lookup-actions';
 import { LookupCharacters } from './lookup-characters';
 import { LookupHeadword } from './lookup-headword';
@@ -30,7 +32,23 @@ interface WordLookupBodyProps extends WordLookupProps {
 
 type Tab = 'meaning' | 'characters';
 
-export function WordLookupBody({
+/** What is known of a tapped word. Only users see it. */
+export function WordLookupBody(props: WordLookupBodyProps) {
+  const { status } = useAuthState();
+  if (status === 'authenticated') return <WordLookupContent {...props} />;
+  const { target, close, onClose, closeLabel } = props;
+  return (
+    <LockedLookup
+      text={target?.text ?? ''}
+      loading={status === 'loading'}
+      close={close}
+      onClose={onClose}
+      closeLabel={closeLabel}
+    />
+  );
+}
+
+function WordLookupContent({
   expanded,
   onExpand,
   close,

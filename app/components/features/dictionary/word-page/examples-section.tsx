@@ -66,14 +66,23 @@ function ExampleList({ examples, term, speech }: ExamplesSectionProps) {
   );
 }
 
-function ExamplesSkeleton() {
-  return (
-    <SkeletonGroup label={useT().vocabulary.detail.preparingExamples} className="gap-2.5">
-      <Skeleton width="88%" height={20} />
-      <Skeleton width="74%" height={14} />
-    </SkeletonGroup>
-  );
-}
+const ExamplesSkeleton = () => (
+  <SkeletonGroup label={useT().vocabulary.detail.preparingExamples}>
+    {[0, 1].map((row) => (
+      <View
+        key={row}
+        className={cn('flex-row items-center gap-3', row > 0 && cn('mt-3 pt-3', ROW_DIVIDER_CLASS))}
+      >
+        <View className="min-w-0 flex-1 gap-2">
+          <Skeleton width="88%" height={20} />
+          <Skeleton width="60%" height={12} />
+          <Skeleton width="74%" height={14} />
+        </View>
+        <Skeleton round width={32} height={32} />
+      </View>
+    ))}
+  </SkeletonGroup>
+);
 
 function LockedExamples({ onSignIn }: Pick<ExamplesSectionProps, 'onSignIn'>) {
   const { examplesLocked } = useT().vocabulary.detail;

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { DetailSection } from './detail-section';
+import { Fact, FactRow } from './fact-row';
 import {
   formatKanjiMeanings,
   hasLocalizedKanjiMeanings,
@@ -59,31 +60,6 @@ export function KanjiInfoSection({ detail }: { detail: VocabularyDetail }) {
     </DetailSection>
   );
 }
-
-interface FactRowProps {
-  label: string;
-  hint?: string;
-  children: ReactNode;
-}
-
-const FactRow = ({ label, hint, children }: FactRowProps) => (
-  <View accessibilityHint={hint} className="flex-row items-start gap-4 px-4 py-2.5">
-    <Text className="max-w-[40%] text-[14px] text-muted leading-[24px] dark:text-muted-dark">{label}</Text>
-    <View className="min-w-0 flex-1 flex-row flex-wrap justify-end gap-1">{children}</View>
-  </View>
-);
-
-const Fact = ({ label, lang, value }: { label: string; lang?: string; value: string }) => (
-  <FactRow label={label}>
-    <Text
-      lang={lang}
-      selectable
-      className="text-right font-semibold text-[14px] text-ink leading-[24px] dark:text-ink-dark"
-    >
-      {value}
-    </Text>
-  </FactRow>
-);
 
 const ReadingChip = ({ children }: { children: ReactNode }) => (
   <View className="rounded-[8px] border border-line bg-surface px-1.5 py-px dark:border-line-dark dark:bg-surface-dark">

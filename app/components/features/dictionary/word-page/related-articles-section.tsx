@@ -1,53 +1,90 @@
 import type { VocabularyArticleMatch } from '@wendle/common/contract';
 import { router } from 'expo-router';
 import { View } from 'react-native';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { ListRow } from '@/components/shared/list/list-row';
 import { CoverImage } from '@/components/shared/picture/remote-image';
+import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
+import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
 import { LevelNote } from './character-parts-section';
 import { DetailSection } from './detail-section';
+import { SHOWN_ARTICLES, uniqueRelatedArticles } from './related-articles';
 
-const SHOWN_ARTICLES = 6;
 /** Sharp on dense screens. */
 const COVER_WIDTH = 228;
 
+interface RelatedArticlesSectionProps {
+  articles: readonly VocabularyArticleMatch[];
+  loading: boolean;
+  failed: boolean;
+  onRetry: () => void;
+}
+
 /** Articles in which the word stands. */
-export function RelatedArticlesSection({ articles }: { articles: readonly VocabularyArticleMatch[] }) {
+export function RelatedArticlesSection({ articles, loading, failed, onRetry }: RelatedArticlesSectionProps) {
   const { relatedArticles } = useT().vocabulary.detail;
-  const shown = articles.filter(({ slug }) => slug !== '').slice(0, SHOWN_ARTICLES);
-  if (shown.length === 0) return null;
+  const shown = uniqueRelatedArticles(articles).slice(0, SHOWN_ARTICLES);
+  if (shown.length === 0 && !loading && !failed) return null;
   return (
     <DetailSection title={relatedArticles} icon="newspaper-outline" tone="success" flush>
-      {shown.map(({ id, slug, titleJa, titlePrimary, coverImageUrl, jlptLevel }) => (
-        <ListRow
-          key={id}
-          icon="newspaper-outline"
-          tone="success"
-          leading={
-            coverImageUrl ? (
-              <CoverImage
-                uri={coverImageUrl}
-                width={COVER_WIDTH}
-                blurPreview={false}
-                recyclingKey={id}
-                className="h-[57px] w-[76px] rounded-[8px]"
-              />
-            ) : undefined
-          }
-          title={titleJa}
-          titleLang="ja"
-          detail={titlePrimary === titleJa ? undefined : titlePrimary}
-          trailing={
-            <View className="flex-row items-center gap-2">
-              <LevelNote>{levelLabel(jlptLevel)}</LevelNote>
-              <AppIcon name="chevron-forward" size={17} color="subtle" />
-            </View>
-          }
-          onPress={() => router.push({ pathname: '/article/[id]', params: { id: slug } })}
-        />
+      {shown.map((article) => (
+        <ArticleRow key={article.id} article={article} />
       ))}
+      {shown.length === 0 && loading && <ArticlesSkeleton />}
+      {failed && !loading && <ArticlesFailed onRetry={onRetry} />}
     </DetailSection>
+  );
+}
+
+function ArticleRow({ article }: { article: VocabularyArticleMatch }) {
+  const { id, slug, titleJa, titlePrimary, coverImageUrl, jlptLevel } = article;
+  return (
+    <ListRow
+      icon="newspaper-outline"
+      tone="success"
+      leading={
+        coverImageUrl ? (
+          <CoverImage
+            uri={coverImageUrl}
+            width={COVER_WIDTH}
+            blurPreview={false}
+            recyclingKey={id}
+            className="h-[57px] w-[76px] rounded-[8px]"
+          />
+        ) : undefined
+      }
+      title={titleJa}
+      titleLang="ja"
+      detail={titlePrimary === titleJa ? undefined : titlePrimary}
+      trailing={
+        <View className="flex-row items-center gap-2">
+          <LevelNote>{levelLabel(jlptLevel)}</LevelNote>
+          <AppIcon name="chevron-forward" size={17} color="subtle" />
+        </View>
+      }
+      onPress={() => router.push({ pathname: '/article/[id]', params: { id: slug } })}
+    />
+  );
+}
+
+const ArticlesSkeleton = () => (
+  <SkeletonGroup label={useT().vocabularyExtras.articlesLoading} className="gap-2.5 p-4">
+    <Skeleton width="80%" height={16} />
+    <Skeleton width="60%" height={13} />
+  </SkeletonGroup>
+);
+
+function ArticlesFailed({ onRetry }: { onRetry: () => void }) {
+  const { articlesFailed, retry } = useT().vocabularyExtras;
+  return (
+    <View className="flex-row items-center gap-3 p-4">
+      <Text role="alert" className="min-w-0 flex-1 text-[13px] text-muted dark:text-muted-dark">
+        {articlesFailed}
+      </Text>
+      <ChunkyButton size="sm" variant="outline" label={retry} onPress={onRetry} />
+    </View>
   );
 }

@@ -37,8 +37,15 @@ export function RelatedWordsSection({ groups, loading }: RelatedWordsSectionProp
       ) : (
         <SkeletonGroup label={loadingRelated} className="gap-3">
           <Skeleton width={72} height={13} />
-          <Skeleton width="60%" height={20} />
-          <Skeleton width="100%" height={15} />
+          {[0, 1, 2].map((row) => (
+            <View key={row} className="gap-2">
+              <View className="flex-row items-end gap-2">
+                <Skeleton width={72} height={20} />
+                <Skeleton width={96} height={13} />
+              </View>
+              <Skeleton width="100%" height={15} />
+            </View>
+          ))}
         </SkeletonGroup>
       )}
     </DetailSection>

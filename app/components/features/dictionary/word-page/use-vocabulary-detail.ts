@@ -1,16 +1,17 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { examplesForReading } from '@wendle/common';
+import { examplesForReading, type PrimaryLanguageCode } from '@wendle/common';
 import type { VocabularyDetail } from '@wendle/common/contract';
 import { useEffect, useMemo } from 'react';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { useLearningLanguageState } from '@/lib/use-learning-language';
-import { useWordExamples } from '../use-word-examples';
+import { useMobileConfig } from '@/lib/use-mobile-config';
 import { useWordRelations } from '../use-word-relations';
 import { useWordDetail } from '../word-detail-query';
 import { mergeDetailExtras, needsDetailExtras } from './detail-extras';
 import { isEntryReading, withPreferredReading } from './preferred-reading';
+import { SHOWN_ARTICLES } from './related-articles';
 import { buildRelatedGroups } from './related-groups';
 
 export interface ReadingTab {
@@ -27,6 +28,10 @@ interface WordPageOptions {
   recordLookup: boolean;
 }
 
+const EXTRAS_KEPT_MS = 600_000;
+const ARTICLES_STALE_MS = 600_000;
+const EXAMPLES_STALE_MS = 300_000;
+
 /** All that the page of a word shows. */
 export function useVocabularyDetail(text: string, { reading, recordLookup }: WordPageOptions) {
   const messages = useT();
@@ -41,20 +46,21 @@ export function useVocabularyDetail(text: string, { reading, recordLookup }: Wor
   const preferredReading = shown?.preferred ? shown.detail.reading : undefined;
   useLookupRecord(detail?.written, signedIn && recordLookup);
 
+  const ofChosenReading = preferredReading && { reading: preferredReading };
+  const wantsExtras = detail !== undefined && (preferredReading !== undefined || needsDetailExtras(detail));
   const extrasQuery = useQuery({
     queryKey: ['vocabulary-detail-extras', text, language, preferredReading ?? ''],
     queryFn: ({ signal }) =>
-      mobileRpc.app.vocabulary.detailExtras(
-        { text, language, ...(preferredReading && { reading: preferredReading }) },
-        { signal },
-      ),
-    enabled: detail !== undefined && (preferredReading !== undefined || needsDetailExtras(detail)),
+      mobileRpc.app.vocabulary.detailExtras({ text, language, ...ofChosenReading }, { signal }),
+    enabled: wantsExtras,
     staleTime: Number.POSITIVE_INFINITY,
+    gcTime: EXTRAS_KEPT_MS,
   });
   // A chosen reading has surroundings of its own.
   const own = preferredReading ? undefined : detail;
   const extras = extrasQuery.data;
   const { related, relatedArticles } = useMemo(() => mergeDetailExtras(own, extras), [own, extras]);
+  const articlesQuery = useArticleMatches(text, language, ready);
   const { data: relations } = useWordRelations(
     {
       text,
@@ -73,22 +79,49 @@ export function useVocabularyDetail(text: string, { reading, recordLookup }: Wor
   const ofReading = (examples: VocabularyDetail['examples'] = []) =>
     examplesForReading(examples, detail?.reading, !preferredReading);
   const ownExamples = ofReading(detail?.examples);
-  const examplesQuery = useWordExamples(text, language, detail !== undefined && ownExamples.length === 0);
+  const locked = !signedIn && detail?.requiresAuth === true;
+  const examplesQuery = useQuery({
+    queryKey: ['vocabulary-examples', text, language, signedIn, preferredReading ?? ''],
+    queryFn: ({ signal }) =>
+      mobileRpc.app.vocabulary.examples({ text, language, ...ofChosenReading }, { signal }),
+    enabled: detail !== undefined && ownExamples.length === 0 && !locked,
+    staleTime: EXAMPLES_STALE_MS,
+  });
   const examples = ownExamples.length > 0 ? ownExamples : ofReading(examplesQuery.data?.examples);
 
   return {
     language,
     detail,
+    preferredReading,
     readings: useMemo(() => readingTabs(entry), [entry]),
     failed: text === '' || (query.isError && entry === undefined),
     retry: query.refetch,
+    /** Whether an account would bring more. */
+    locked,
     relatedGroups,
-    relatedLoading: extrasQuery.isFetching,
-    relatedArticles,
+    relatedLoading: extrasQuery.isFetching || articlesQuery.isFetching,
+    relatedArticles: articlesQuery.data?.items ?? relatedArticles,
+    relatedFailed: articlesQuery.isError || (extrasQuery.isError && !articlesQuery.data),
+    retryRelated: () => {
+      if (wantsExtras) extrasQuery.refetch();
+      if (articlesQuery.isEnabled) articlesQuery.refetch();
+    },
     examples,
     examplesLoading: examplesQuery.isFetching && examples.length === 0,
-    examplesLocked: examples.length === 0 && !signedIn && examplesQuery.data?.requiresAuth === true,
+    examplesLocked: examples.length === 0 && (locked || examplesQuery.data?.requiresAuth === true),
   };
+}
+
+/** Articles in which the word stands in any form, from servers that can tell. */
+function useArticleMatches(text: string, language: PrimaryLanguageCode, ready: boolean) {
+  const { data: config } = useMobileConfig();
+  return useQuery({
+    queryKey: ['vocabulary-article-matches', text, language],
+    queryFn: ({ signal }) =>
+      mobileRpc.app.mobile.vocabularyArticles({ text, language, page: 1, limit: SHOWN_ARTICLES }, { signal }),
+    enabled: text !== '' && ready && config?.capabilities.vocabularyArticles === true,
+    staleTime: ARTICLES_STALE_MS,
+  });
 }
 
 /** The usual reading first. */

@@ -1,40 +1,27 @@
 import type { JlptLevel } from '@wendle/common';
 import type { VocabularyDetail } from '@wendle/common/contract';
 import { View } from 'react-native';
-import { IconButton } from '@/components/shared/button/icon-button';
-import { AudioButton } from '@/components/shared/sound/audio-button';
-import type { AudioStatus } from '@/components/shared/sound/audio-status-icon';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { readingLabel } from '@/lib/reading-label';
 import { HeroTagList } from './hero-tag-list';
 import { pictureReadings, usePictureSelection } from './picture-readings';
 import { PitchAccent } from './pitch-accent';
+import { WordButtons, type WordButtonsProps } from './word-buttons';
+import { heroTags, pitchAccentsFor } from './word-facts';
 import { HeroPicture, PictureCaption } from './word-picture';
 
-interface VocabularyHeroProps {
+export interface WordHeadProps extends Omit<WordButtonsProps, 'word'> {
   detail: VocabularyDetail;
-  /** A wide page shows the picture in its rail. */
-  showPicture: boolean;
-  saved: boolean;
-  speech: { status: AudioStatus; onPress: () => void };
-  onToggleSaved: () => void;
   onPressLevel: (level: JlptLevel) => void;
 }
 
 /** A word with its reading, its intonation and what it means in a line. */
-export function VocabularyHero({
-  detail,
-  showPicture,
-  saved,
-  speech,
-  onToggleSaved,
-  onPressLevel,
-}: VocabularyHeroProps) {
-  const text = useT().vocabulary.detail;
+export function VocabularyHero({ detail, onPressLevel, ...buttons }: WordHeadProps) {
+  const messages = useT();
   const { written, definitionEn } = detail;
   const reading = readingLabel(written, detail.reading);
-  const pictures = showPicture ? pictureReadings(detail.pronunciations) : [];
+  const pictures = pictureReadings(detail.pronunciations);
   const { current, select } = usePictureSelection(pictures, detail.reading);
   const size = wordSize(Array.from(written).length);
   return (
@@ -66,18 +53,7 @@ export function VocabularyHero({
         <View className="items-center gap-2">
           {current && <HeroPicture word={written} reading={current} />}
           <View className={current ? 'flex-row gap-2' : 'gap-2'}>
-            <AudioButton
-              label={text.play(written)}
-              status={speech.status}
-              onPress={speech.onPress}
-              className="bg-elevated dark:bg-elevated-dark"
-            />
-            <IconButton
-              name={saved ? 'bookmark' : 'bookmark-outline'}
-              accessibilityLabel={saved ? text.unsave : text.save}
-              active={saved}
-              onPress={onToggleSaved}
-            />
+            <WordButtons word={written} {...buttons} />
           </View>
         </View>
       </View>
@@ -95,7 +71,13 @@ export function VocabularyHero({
           className="mt-3"
         />
       )}
-      <HeroTagList detail={detail} onPressLevel={onPressLevel} />
+      <View className="mt-4 flex-row flex-wrap gap-2">
+        <HeroTagList
+          tags={heroTags(detail, messages)}
+          onPressLevel={onPressLevel}
+          badgeClassName="bg-elevated/70 dark:bg-elevated-dark/70"
+        />
+      </View>
     </View>
   );
 }
@@ -106,6 +88,3 @@ function wordSize(length: number): number {
   if (length <= 4) return 44;
   return length <= 6 ? 34 : 28;
 }
-
-const pitchAccentsFor = ({ pronunciations, reading }: VocabularyDetail): number[] | null =>
-  pronunciations.find((pronunciation) => pronunciation.reading === reading)?.pitchAccents ?? null;

@@ -3,9 +3,11 @@ import { router } from 'expo-router';
 import { View } from 'react-native';
 import { Chip } from '@/components/shared/button/chip';
 import type { AppIconName } from '@/components/shared/icon/app-icon';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { useFeatureGate } from '../../auth/use-feature-gate';
 import { getDictionaryTool, type ToolKey } from '../../tools/dictionary-tools';
+import { WordTopicTags } from '../word-topic-tags';
 
 interface Practice {
   tool: ToolKey;
@@ -22,34 +24,49 @@ interface VocabularyPracticeRowProps {
   written: string;
   /** The reading that was chosen, where a word has several. */
   reading?: string;
+  /** "inline" stands at the end of a wide page's heading, "row" below a phone's, with the word's topics. */
+  variant?: 'row' | 'inline';
 }
 
 /** What can be done with the word of a page. */
-export function VocabularyPracticeRow({ written, reading }: VocabularyPracticeRowProps) {
+export function VocabularyPracticeRow({ written, reading, variant = 'row' }: VocabularyPracticeRowProps) {
   const { dictionary, sentenceBuilder } = useT();
   const { requireMember } = useFeatureGate();
-  const payload = { kind: 'words', words: [written], reading } as const;
-  const targets = handoffTargets('word-page', payload).flatMap((target) => {
-    const practice = PRACTICES[target];
-    if (!practice || getDictionaryTool(practice.tool)?.coming) return [];
-    return target === 'sentence-builder' && !SENTENCE_BUILDER_WORD.test(written)
-      ? []
-      : { target, ...practice };
-  });
-  if (targets.length === 0) return null;
-
   const open = (target: ToolTargetId) => {
-    const route = appHandoffRoute(target, payload, 'word-page');
+    const route = appHandoffRoute(target, { ...payloadOf(written), reading }, 'word-page');
     if (!route) return;
     const go = () => router.push(route);
     if (target === 'sentence-builder') requireMember(dictionary.gates.sentence, go);
     else go();
   };
-  return (
-    <View role="group" aria-label={sentenceBuilder.practice.title} className="mt-4 flex-row flex-wrap gap-2">
-      {targets.map(({ target, icon, label }) => (
-        <Chip key={target} icon={icon} label={sentenceBuilder.practice[label]} onPress={() => open(target)} />
-      ))}
+  const chips = practicesFor(written).map(({ target, icon, label }) => (
+    <Chip key={target} icon={icon} label={sentenceBuilder.practice[label]} onPress={() => open(target)} />
+  ));
+  const practices = chips.length > 0 && (
+    <View
+      role="group"
+      aria-label={sentenceBuilder.practice.title}
+      className={cn('flex-row flex-wrap gap-2', variant === 'row' ? 'mt-4' : 'justify-end')}
+    >
+      {chips}
     </View>
   );
+  if (variant === 'inline') return practices;
+  return (
+    <>
+      {practices}
+      <WordTopicTags text={written} className={practices ? 'mt-3' : 'mt-4'} />
+    </>
+  );
+}
+
+const payloadOf = (written: string) => ({ kind: 'words', words: [written] }) as const;
+
+function practicesFor(written: string) {
+  return handoffTargets('word-page', payloadOf(written)).flatMap((target) => {
+    const practice = PRACTICES[target];
+    if (!practice || getDictionaryTool(practice.tool)?.coming) return [];
+    const fits = target !== 'sentence-builder' || SENTENCE_BUILDER_WORD.test(written);
+    return fits ? { target, ...practice } : [];
+  });
 }

@@ -1,4 +1,9 @@
-import { isEstimatedJlptLevel, type JlptLevel, type VocabularyEntryType } from '@wendle/common';
+import {
+  isEstimatedJlptLevel,
+  isSameKanaReading,
+  type JlptLevel,
+  type VocabularyEntryType,
+} from '@wendle/common';
 import type { VocabularyDetail } from '@wendle/common/contract';
 import type { Tone } from '@/components/shared/theme/tone';
 import type { Messages } from '@/i18n';
@@ -23,6 +28,10 @@ export function heroTags(detail: VocabularyDetail, messages: Messages): HeroTag[
     { label: entryTypeLabel(messages, entryType), tone: 'success' },
   ];
 }
+
+/** Where the voice falls in the shown reading. */
+export const pitchAccentsFor = ({ pronunciations, reading }: VocabularyDetail): number[] | null =>
+  pronunciations.find((known) => isSameKanaReading(known.reading, reading))?.pitchAccents ?? null;
 
 export const entryTypeLabel = (messages: Messages, type: VocabularyEntryType): string =>
   messages.vocabulary.detail.entryTypes[type];

@@ -6,6 +6,7 @@ import { EMPTY_RELATED, mergeDetailExtras, needsDetailExtras } from './detail-ex
 import { formatKanjiMeanings, splitKunReading } from './kanji-facts';
 import { pitchAccentDisplays } from './pitch-accent-displays';
 import { withPreferredReading } from './preferred-reading';
+import { uniqueRelatedArticles } from './related-articles';
 import { buildRelatedGroups } from './related-groups';
 import { infoItems } from './word-facts';
 
@@ -172,4 +173,13 @@ test('each kanji of a word has its reading there, and none of another reading of
     食: 'た',
     物: 'もの',
   });
+});
+
+test('related articles are those that open, each once', () => {
+  const article = (id: string, slug: string) => ({
+    ...{ id, slug, titleJa: '', titlePrimary: '', coverImageUrl: null },
+    jlptLevel: 'N5' as const,
+  });
+  const articles = [article('1', 'cat-n5'), article('2', ''), article('1', 'cat-n4'), article('3', 'fox-n5')];
+  expect(uniqueRelatedArticles(articles).map(({ slug }) => slug)).toEqual(['cat-n5', 'fox-n5']);
 });

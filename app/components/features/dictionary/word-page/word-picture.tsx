@@ -104,14 +104,20 @@ interface WidePictureCardProps {
   word: string;
   readings: readonly PictureReading[];
   activeReading: string;
+  className?: string;
 }
 
 /** The picture in the rail of a wide page. */
-export function WidePictureCard({ word, readings, activeReading }: WidePictureCardProps) {
+export function WidePictureCard({ word, readings, activeReading, className }: WidePictureCardProps) {
   const { current, select } = usePictureSelection(readings, activeReading);
   if (!current) return null;
   return (
-    <View className="overflow-hidden rounded-card border border-line bg-elevated dark:border-line-dark dark:bg-elevated-dark">
+    <View
+      className={cn(
+        'mt-7 overflow-hidden rounded-card border border-line bg-elevated dark:border-line-dark dark:bg-elevated-dark',
+        className,
+      )}
+    >
       <WordPicture word={word} reading={current} className="aspect-square w-full" />
       <PictureCaption word={word} readings={readings} current={current} onSelect={select} className="p-4" />
     </View>
