@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { collectKnownTexts, type KnownTexts } from './ai-tools/comparison/known-texts';
+import { readLexicon } from './ai-tools/sentences/lexicon';
 import { createToolJobs, type ToolJobs } from './ai-tools/tool-jobs';
 import { createWorkers } from './ai-tools/workers';
 import { type Auth, createAuth } from './auth/create-auth';
@@ -61,7 +62,16 @@ export async function openServices(settings: Settings): Promise<Services> {
   const knownTexts = collectKnownTexts(content, dictionary);
   const toolJobs = createToolJobs(
     database,
-    createWorkers({ database, analyser, dictionary, speech, knownTexts }),
+    createWorkers({
+      database,
+      analyser,
+      dictionary,
+      speech,
+      knownTexts,
+      content,
+      sentences,
+      lexicon: await readLexicon(),
+    }),
   );
   const auth = await createAuth(database, outbox, settings);
   return {

@@ -4,6 +4,7 @@ import type {
   SentenceOutput,
   SpokenWordTiming,
 } from '@wendle/common/contract';
+import type { Translations } from '../content/translations';
 import type { AlignedTranslation } from './comparison/aligned-translation';
 
 /** What each tool is asked for and what it makes, as its jobs keep them. */
@@ -17,6 +18,8 @@ export interface ToolWork {
     output: SentenceOutput & {
       /** In every language, so that the text can be compared with each. */
       alignments: AlignedTranslation[];
+      /** For practices that take one at a time. */
+      sentences: { text: string; translations: Translations }[];
     };
   };
   comparison: {

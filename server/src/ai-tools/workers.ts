@@ -1,5 +1,7 @@
 import { alignAudioCues, audioVoice, readingOfStoredTokens } from '@wendle/common';
 import type { Analyser } from '../content/analyser';
+import type { Content } from '../content/load-content';
+import type { ExampleSentence } from '../content/read-examples';
 import type { Database } from '../database/open-database';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { Speech } from '../speech/speech';
@@ -7,16 +9,21 @@ import { alignMeanings } from './comparison/align-meanings';
 import type { AlignedTranslation } from './comparison/aligned-translation';
 import type { KnownTexts } from './comparison/known-texts';
 import { makeComparison } from './comparison/make-comparison';
+import { buildText } from './sentences/build-text';
+import type { Lexicon } from './sentences/lexicon';
 import { speakText } from './speak-text';
 import type { ToolJob, Workers } from './tool-jobs';
 import { ToolFailure } from './tool-work';
 
-interface Workshop {
+export interface Workshop {
   database: Database;
   analyser: Analyser;
   dictionary: Dictionary;
   speech: Speech;
   knownTexts: KnownTexts;
+  content: Content;
+  sentences: readonly ExampleSentence[];
+  lexicon: Lexicon;
 }
 
 export function createWorkers(workshop: Workshop): Workers {
@@ -61,9 +68,7 @@ export function createWorkers(workshop: Workshop): Workers {
       return { output: { comparison: makeComparison({ text, tokens }, aligned, cues) }, sound };
     },
 
-    async sentence() {
-      throw new ToolFailure('SENTENCE_UNSUITABLE');
-    },
+    sentence: async (job) => ({ output: await buildText(workshop, job) }),
   };
 }
 

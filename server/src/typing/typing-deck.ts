@@ -1,5 +1,10 @@
 import { ORPCError } from '@orpc/server';
-import { type PrimaryLanguageCode, readingOfStoredTokens, type VocabularySource } from '@wendle/common';
+import {
+  type PrimaryLanguageCode,
+  readingOfStoredTokens,
+  sliceStoredTokens,
+  type VocabularySource,
+} from '@wendle/common';
 import {
   TYPING_GROUP_SIZE,
   TYPING_TEXT_GROUP_SIZE,
@@ -43,8 +48,7 @@ export async function readTypingDeck(caller: Caller, source: TypingSource): Prom
       // The others come up once these are right.
       return { ...(await readGroup(caller, { type: 'mistakes' }, 1)), groupCount: 1 };
     case 'sentence':
-      requireUser(caller);
-      throw new ORPCError('NOT_FOUND', { message: 'This sentence is no longer available.' });
+      return readBuiltText(caller, source.recordId);
   }
 }
 
@@ -71,6 +75,25 @@ function readText({ services, language }: Caller, versionId: string, group: numb
     ),
     groupCount: countGroups(sentences, TYPING_TEXT_GROUP_SIZE),
   };
+}
+
+/** A text that the learner had built, sentence by sentence. */
+async function readBuiltText({ services, userId, language }: Caller, recordId: string): Promise<TypingDeck> {
+  if (userId === undefined) throw new ORPCError('UNAUTHORIZED');
+  const job = await services.toolJobs.find('sentence', userId, recordId).catch(() => null);
+  if (!job?.output) throw new ORPCError('NOT_FOUND', { message: 'This sentence is no longer available.' });
+  const { morphemes, sentences, level } = job.output;
+  let start = 0;
+  const items = sentences.map(({ text, translations }, index) => {
+    const tokens = sliceStoredTokens(morphemes, start, start + text.length) ?? [];
+    start += text.length;
+    const id = `${recordId}-${index + 1}`;
+    return toSentenceItem(
+      { id, jlptLevel: level, textJa: text, tokens, translation: translations },
+      language,
+    );
+  });
+  return { items, groupCount: 1 };
 }
 
 const countGroups = (items: readonly unknown[], size: number): number =>

@@ -1,0 +1,169 @@
+import type { Clause } from './clause';
+import type { Adjective, Lexicon, Noun, Person, Tagged, Tense, Time, Vehicle, Verb } from './lexicon';
+
+/** A picked word as the lexicon knows it. A word may be several things: a bus is taken, or takes somebody. */
+export type Role =
+  | { kind: 'me'; word: string }
+  | { kind: 'time'; item: Time }
+  | { kind: 'person'; item: Person }
+  | { kind: 'place'; item: Tagged }
+  | { kind: 'vehicle'; item: Vehicle }
+  | { kind: 'thing'; item: Tagged }
+  | { kind: 'adjective'; item: Adjective }
+  | { kind: 'verb'; item: Verb };
+
+/** Every clause that the words make together, the most natural first. Each word takes one of its roles. */
+export function* arrangeWords(lexicon: Lexicon, words: readonly (readonly Role[])[]): Generator<Clause> {
+  for (const roles of combine(words)) yield* arrangeRoles(lexicon, roles);
+}
+
+function* combine([first, ...others]: readonly (readonly Role[])[]): Generator<Role[]> {
+  if (!first) {
+    yield [];
+    return;
+  }
+  for (const role of first) for (const rest of combine(others)) yield [role, ...rest];
+}
+
+function* arrangeRoles(lexicon: Lexicon, roles: readonly Role[]): Generator<Clause> {
+  const itemsOf = <Kind extends Role['kind']>(kind: Kind) =>
+    roles.flatMap((role) => (role.kind === kind && 'item' in role ? [role.item] : [])) as ItemOf<Kind>[];
+  const times = orderTimes(itemsOf('time'));
+  const people = itemsOf('person');
+  const places = itemsOf('place');
+  const vehicles = itemsOf('vehicle');
+  const things = itemsOf('thing');
+  const adjectives = itemsOf('adjective');
+  const picked = itemsOf('verb');
+  const tense = times && tenseOf(times);
+  const isCrowded = people.length > 2 || places.length > 2 || vehicles.length > 1 || things.length > 2;
+  if (
+    !times ||
+    !tense ||
+    isCrowded ||
+    adjectives.length > 1 ||
+    new Set(picked.map(({ word }) => word)).size > 1
+  )
+    return;
+
+  const me = roles.find((role) => role.kind === 'me')?.word ?? null;
+  const verbs = picked.length > 0 ? picked : lexicon.verbs.filter(({ word }) => !UNASKED.has(word));
+  for (const verb of verbs) {
+    if (tense === 'habit' && !isHabit(verb)) continue;
+    const clause = fill(verb, { people, places, vehicles, things, adjectives }, lexicon);
+    if (clause) yield { ...clause, me, times, follows: false, verb, tense };
+  }
+}
+
+type ItemOf<Kind extends Role['kind']> = Extract<Role, { kind: Kind; item: unknown }>['item'];
+
+/** A day, a part of a day, or both in this order; null for times that don't go together. */
+function orderTimes(times: readonly Time[]): Time[] | null {
+  if (times.length < 2) return [...times];
+  const day = times.find(({ word }) => /^(昨日|一昨日|明日|明後日|.曜日)$/.test(word));
+  const part = times.find(({ kind }) => kind === 'part');
+  return times.length === 2 && day && part ? [day, part] : null;
+}
+
+const tenseOf = (times: readonly Time[]): Tense =>
+  times.flatMap(({ kind }) => (kind === 'part' ? [] : kind))[0] ?? 'past';
+
+/** Words that only fit when they are asked for. */
+const UNASKED = new Set(['着る', 'はく', 'かぶる', '閉める', '消す', '返す', '無くす', '踊る', '切る']);
+
+const DAILY =
+  'read write drink take eat cook watch listen sing study learn play-music play play-ball game do job shopping walk clean laundry wash wash-self wash-food wash-clothes brush shower bath sky buy-food buy-bread use'.split(
+    ' ',
+  );
+
+/** Whether somebody does it again and again. */
+export const isHabit = ({ needs, tags, word }: Verb): boolean =>
+  needs === 'thing' ? tags.some((tag) => DAILY.includes(tag)) : word !== '帰る';
+
+interface Given {
+  people: readonly Person[];
+  places: readonly Tagged[];
+  vehicles: readonly Vehicle[];
+  things: readonly Tagged[];
+  adjectives: readonly Adjective[];
+}
+
+type Filled = Pick<Clause, 'companions' | 'place' | 'vehicle' | 'receiver' | 'adjective' | 'objects'>;
+
+/** Gives everything that was picked a place around the verb; null when something has none, or the verb lacks what it needs. */
+function fill(verb: Verb, given: Given, lexicon: Lexicon): Filled | null {
+  const { things, adjectives, vehicles } = given;
+  const people = [...given.people];
+  const places = [...given.places];
+  const goes = ({ tags }: Tagged) => tags.some((tag) => verb.tags.includes(tag));
+  let objects: Noun[] = [];
+  let means: Vehicle | null = vehicles[0] ?? null;
+
+  const isApart = verb.tags.some((tag) => ALONE.includes(tag));
+  const comesAlong = ({ only }: Person) =>
+    verb.needs === 'person' ? only !== 'walk' : !isApart && (only === '' || verb.tags.includes(only));
+  if (!people.every(comesAlong)) return null;
+
+  const adjective = adjectives[0] ?? null;
+  if (verb.needs === 'thing') {
+    const usual = lexicon.things.filter(
+      (thing) => goes(thing) && (!adjective || suits(adjective, thing, verb)),
+    );
+    objects = things.length > 0 ? [...things] : usual.slice(0, 1);
+    if (!things.every(goes) || objects.length === 0) return null;
+  } else if (things.length > 0) return null;
+  if (verb.needs === 'person') {
+    objects = people.length > 0 ? people.splice(0) : lexicon.people.slice(0, 1);
+  }
+  if (verb.needs === 'place') {
+    const destination = places.find(goes);
+    if (places.length !== 1 || !destination) return null;
+    places.length = 0;
+    objects = [destination];
+  }
+  if (verb.needs === 'vehicle') {
+    const ridden = means ?? lexicon.vehicles[0];
+    if (!ridden?.ridden) return null;
+    objects = [ridden];
+    means = null;
+  }
+  // Only who goes somewhere takes a bus there.
+  if (means && verb.needs !== 'place') return null;
+
+  const receiver = verb.hasReceiver ? (people.shift() ?? lexicon.people[0] ?? null) : null;
+  if (receiver && people.length > 0) return null;
+  const [place = null, second] = places;
+  if (second || (place && !place.tags.some((tag) => verb.places.has(tag)))) return null;
+  const [object] = objects;
+  if (
+    adjective &&
+    !(object && objects.length === 1 && verb.needs === 'thing' && suits(adjective, object, verb))
+  ) {
+    return null;
+  }
+  return { companions: people, place, vehicle: means, receiver, adjective, objects };
+}
+
+/** What nobody does with others. */
+const ALONE = 'take wear put-on hat lose wash-self brush shower bath job'.split(' ');
+
+/** Of which things an adjective is said. */
+const DESCRIBED: Readonly<Record<string, readonly string[]>> = {
+  color: ['wear', 'put-on', 'hat', 'buy'],
+  tone: ['wear', 'put-on', 'hat', 'buy', 'animal'],
+  size: ['buy', 'buy-big', 'animal', 'buy-fruit'],
+  age: ['buy', 'buy-big', 'buy-book'],
+  price: ['buy', 'buy-big'],
+  story: ['read', 'movie'],
+  text: ['read'],
+  cute: ['animal'],
+};
+
+function suits({ kind, forms }: Adjective, thing: Noun, verb: Verb): boolean {
+  const tags = 'tags' in thing && Array.isArray(thing.tags) ? (thing.tags as string[]) : [];
+  // Only what is one of its kind has a form for it in every language.
+  const isSingle =
+    /^une? /.test(thing.phrase.fr) && /^una? /.test(thing.phrase.es) && /^an? /.test(thing.phrase.en);
+  const isBought = kind !== 'price' || verb.word === '買う';
+  return forms.en !== '' && isSingle && isBought && (DESCRIBED[kind] ?? []).some((tag) => tags.includes(tag));
+}

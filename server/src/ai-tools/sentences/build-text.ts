@@ -1,0 +1,164 @@
+import {
+  assessSentenceLevel,
+  buildSentenceWords,
+  checkSentenceCandidate,
+  findTargetRanges,
+  gradedLemma,
+  isSameKanaReading,
+  type JlptLevel,
+  lockTargetReadings,
+  readingOfStoredTokens,
+  sentenceLengthFor,
+  sliceStoredTokens,
+  unreadableWords,
+} from '@wendle/common';
+import { wordsOf } from '../../content/key-words';
+import { readLevel } from '../../learning/learner-level';
+import { shortMeaning } from '../../words/study-word';
+import type { ToolJob } from '../tool-jobs';
+import { ToolFailure, type ToolWork } from '../tool-work';
+import type { Workshop } from '../workers';
+import { findRoles } from './find-roles';
+import { findStoredTexts, type PickedWord } from './stored-texts';
+import { joinTexts, type ReadText, readWrittenText, writeTexts } from './write-texts';
+
+type Built = ToolWork['sentence']['output'];
+
+/** A stored text with all the picked words where there is one, else one that is written for them. */
+export async function buildText(workshop: Workshop, job: ToolJob<'sentence'>): Promise<Built> {
+  const { input, userId } = job;
+  const { dictionary, lexicon, database } = workshop;
+  const length = sentenceLengthFor(input.words.length, input.length);
+  const level = input.level ?? (await readLevel(database, userId));
+  const words = input.words.map(({ text, reading, pronunciationId }): PickedWord => {
+    const pronounced = pronunciationId
+      ? dictionary.findById(pronunciationId)?.readings[0].reading
+      : undefined;
+    return { text, reading: reading ?? pronounced };
+  });
+  const earlier = input.previousId ? await readEarlierTexts(workshop, job) : new Set<string>();
+  const isNew = (texts: readonly { text: string }[]) => !earlier.has(texts.map(({ text }) => text).join(''));
+  const finish = (texts: readonly ReadText[]) => completeText(workshop, texts, { words, length, level, job });
+
+  for (const texts of findStoredTexts(workshop, words, length, level).filter(isNew)) {
+    const built = finish(texts);
+    if (built) return built;
+  }
+  const roles = words.map(({ text }) => findRoles(lexicon, dictionary, text));
+  const isKnown = ({ text, reading }: PickedWord, index: number) =>
+    (roles[index]?.length ?? 0) > 0 ||
+    findStoredTexts(workshop, [{ text, reading }], 'sentence', level).length > 0;
+  if (!words.every(isKnown)) throw new ToolFailure('SENTENCE_UNSUITABLE');
+
+  if (roles.every(({ length: count }) => count > 0)) {
+    let tries = 0;
+    for (const written of writeTexts(lexicon, roles, length)) {
+      if (!isNew(written)) continue;
+      const sentences = await Promise.all(
+        written.map((sentence) => readWrittenText(workshop.analyser, [sentence])),
+      );
+      const built = finish(sentences);
+      if (built) return built;
+      if (++tries === MOST_TRIES) break;
+    }
+  }
+  throw new ToolFailure('SENTENCE_UNSUITABLE_COMBINATION');
+}
+
+const MOST_TRIES = 40;
+
+/** What the learner has seen of the same words. */
+async function readEarlierTexts(
+  { database }: Workshop,
+  { userId, input }: ToolJob<'sentence'>,
+): Promise<Set<string>> {
+  const keyOf = ({ words }: ToolWork['sentence']['input']) =>
+    words
+      .map(({ text }) => text)
+      .sort()
+      .join('、');
+  const jobs = await database
+    .selectFrom('toolJob')
+    .select(['input', 'output'])
+    .where('userId', '=', userId)
+    .where('tool', '=', 'sentence')
+    .where('status', '=', 'succeeded')
+    .where('isDeleted', '=', 0)
+    .execute();
+  const seen = jobs.filter((job) => keyOf(JSON.parse(job.input)) === keyOf(input));
+  return new Set(seen.map(({ output }) => (JSON.parse(output ?? '{}') as Partial<Built>).text ?? ''));
+}
+
+interface Order {
+  words: readonly PickedWord[];
+  length: 'sentence' | 'paragraph';
+  level: JlptLevel;
+  job: ToolJob<'sentence'>;
+}
+
+/** The text as learners get it; null when it breaks a rule. */
+function completeText(
+  { dictionary }: Workshop,
+  texts: readonly ReadText[],
+  { words, length, level, job }: Order,
+): Built | null {
+  const { text, tokens: analysed, translations, alignments } = joinTexts(texts);
+  const { language } = job.input;
+  const grouped = wordsOf(analysed);
+  const issues = checkSentenceCandidate({ text, length, targets: words, words: grouped });
+  const ranges = findTargetRanges(text, words, grouped).map(
+    (range, index) => range && { ...range, reading: words[index]?.reading },
+  );
+  const { tokens } = lockTargetReadings(text, analysed, ranges);
+  if (issues.length > 0 || unreadableWords(tokens).length > 0) return null;
+
+  const sentenceWords = buildSentenceWords(tokens, ranges);
+  const levelOf = (lemma: string) => dictionary.find(lemma)?.level ?? null;
+  const graded = sentenceWords.map(({ source, targetIndex }) => {
+    const lemma = gradedLemma(source);
+    return lemma
+      ? { text: source.surface, jlptLevel: levelOf(lemma), exempt: targetIndex !== undefined }
+      : null;
+  });
+  const { outOfLevel } = assessSentenceLevel({
+    level,
+    length,
+    tokens: graded.flatMap((token) => token ?? []),
+  });
+
+  return {
+    text,
+    reading: readingOfStoredTokens(tokens),
+    translation: translations[language],
+    language,
+    level,
+    morphemes: tokens,
+    targets: ranges.flatMap((range) => {
+      if (!range) return [];
+      const { word, start, end } = range;
+      const entry = dictionary.find(word);
+      const known =
+        entry?.readings.find(({ reading }) => range.reading && isSameKanaReading(reading, range.reading)) ??
+        entry?.readings[0];
+      return {
+        word,
+        start,
+        end,
+        reading: readingOfStoredTokens(sliceStoredTokens(tokens, start, end) ?? []),
+        sense: known ? shortMeaning(known, language) : '',
+        jlptLevel: entry?.level ?? null,
+      };
+    }),
+    tokens: sentenceWords.map(({ start, end, text: surface, lemma, word, targetIndex }, index) => ({
+      start,
+      end,
+      text: surface,
+      lemma,
+      word,
+      outOfLevel: graded[index]?.exempt === false && outOfLevel.includes(surface),
+      ...(targetIndex !== undefined && { targetIndex }),
+    })),
+    alignments,
+    sentences: texts.map((sentence) => ({ text: sentence.text, translations: sentence.translations })),
+  };
+}

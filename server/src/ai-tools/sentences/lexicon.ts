@@ -1,0 +1,161 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { PrimaryLanguageCode } from '@wendle/common';
+import { CONTENT_FOLDER } from '../../content/load-content';
+import { type Translations, translate } from '../../content/translations';
+
+/** Everyday words that sentences are built from, each with its phrase in six languages. */
+export interface Lexicon {
+  times: readonly Time[];
+  people: readonly Person[];
+  places: readonly Tagged[];
+  vehicles: readonly Vehicle[];
+  things: readonly Tagged[];
+  adjectives: readonly Adjective[];
+  verbs: readonly Verb[];
+}
+
+export interface Noun {
+  word: string;
+  phrase: Translations;
+}
+
+export interface Person extends Noun {
+  /** The one thing that is done with them: a doctor is only met or talked to. Empty for those who come along. */
+  only: string;
+}
+
+/** What it is, so that verbs can ask for it. */
+export interface Tagged extends Noun {
+  tags: readonly string[];
+}
+
+export type Tense = 'past' | 'future' | 'habit';
+
+export interface Time extends Noun {
+  /** A part of a day goes with a day. */
+  kind: Tense | 'part';
+  /** Such as に. */
+  particle: string;
+}
+
+export interface Vehicle extends Noun {
+  /** When somebody takes it; null for one that is driven. */
+  ridden: Translations | null;
+}
+
+export interface Adjective {
+  word: string;
+  kind: string;
+  /** French and Spanish have two forms; "<" stands before the noun. */
+  forms: Translations;
+}
+
+export interface Verb {
+  word: string;
+  polite: string;
+  /** Behind what the verb needs; empty when it needs nothing. */
+  particle: string;
+  needs: 'thing' | 'person' | 'place' | 'vehicle' | 'nothing';
+  /** It is done for somebody. */
+  hasReceiver: boolean;
+  /** Of the thing or place that it needs. */
+  tags: readonly string[];
+  /** Where it is done, by tag, with the particle behind the place. */
+  places: ReadonlyMap<string, string>;
+  /** Its forms by tense. "_" is what it needs, "@" who receives it. */
+  forms: Record<Tense, Translations>;
+}
+
+export async function readLexicon(): Promise<Lexicon> {
+  const [times, people, places, vehicles, things, adjectives, verbs] = await Promise.all(
+    ['times', 'people', 'places', 'vehicles', 'things', 'adjectives', 'verbs'].map(readRows),
+  );
+  return {
+    times: toItems(times, ([word = '', kind = '', ...texts]) => {
+      const [written = '', particle = ''] = word.split(' ');
+      return { word: written, particle, kind: toKind(kind), phrase: toTexts(texts) };
+    }),
+    people: toItems(people, ([person = '', ...texts]) => {
+      const [word = '', only = ''] = person.split(' ');
+      return { word, only, phrase: toTexts(texts) };
+    }),
+    places: toItems(places, toTagged),
+    vehicles: toItems(vehicles, ([word = '', ...texts]) => ({
+      word,
+      phrase: toTexts(texts),
+      ridden: texts[6] === '-' ? null : toTexts(texts.slice(6)),
+    })),
+    things: toItems(things, toTagged),
+    adjectives: toItems(adjectives, ([word = '', kind = '', ...texts]) => ({
+      word,
+      kind,
+      forms: toTexts(texts),
+    })),
+    verbs: toItems(verbs, toVerb),
+  };
+}
+
+type Row = readonly string[];
+
+async function readRows(name: string): Promise<Row[]> {
+  const text = await readFile(join(CONTENT_FOLDER, 'sentence-words', `${name}.txt`), 'utf8');
+  return text
+    .trimEnd()
+    .split('\n')
+    .map((line) => line.split(' | '));
+}
+
+const toItems = <Item>(rows: readonly Row[] | undefined, toItem: (row: Row) => Item): Item[] =>
+  (rows ?? []).map(toItem);
+
+function toTexts([en = '', zh = '', zhHant = '', ko = '', fr = '', es = '']: Row): Translations {
+  const texts: Record<PrimaryLanguageCode, string> = { en, zh, 'zh-Hant': zhHant, ko, fr, es };
+  return translate((language) => texts[language]);
+}
+
+const toKind = (kind: string): Time['kind'] =>
+  (['past', 'future', 'habit'] as const).find((tense) => tense === kind) ?? 'part';
+
+const toTagged = ([word = '', tags = '', ...texts]: Row): Tagged => ({
+  word,
+  tags: tags.split(' '),
+  phrase: toTexts(texts),
+});
+
+function toVerb([word = '', polite = '', needs = '', tags = '', places = '', ...texts]: Row): Verb {
+  const [particle = '', kind = ''] = needs === '-' ? [] : needs.split(' ');
+  const need = (['person', 'place', 'vehicle'] as const).find((name) => name === kind);
+  const inTense = (tense: Tense) =>
+    toTexts(texts.map((forms, index) => inflect(forms.split('/'), index, tense)));
+  return {
+    word,
+    polite,
+    particle,
+    needs: need ?? (particle === '' ? 'nothing' : 'thing'),
+    hasReceiver: kind === 'to',
+    tags: tags.split(' '),
+    places: new Map(
+      places.split(' ').map((place) => {
+        const [tag = '', behind = 'で'] = place.split('=');
+        return [tag, behind];
+      }),
+    ),
+    forms: { past: inTense('past'), future: inTense('future'), habit: inTense('habit') },
+  };
+}
+
+/** In the order of the languages. Chinese has no form for the future, Korean one of its own. */
+const FUTURES = [
+  (base: string) => `will ${base}`,
+  null,
+  null,
+  null,
+  (base: string) => `je vais ${base}`,
+  (base: string) => `voy a ${base}`,
+];
+
+function inflect([past = '', present = '', last = present]: Row, language: number, tense: Tense): string {
+  if (tense === 'past') return past;
+  return tense === 'habit' ? present : (FUTURES[language]?.(last) ?? last);
+}

@@ -1,0 +1,286 @@
+import type { PrimaryLanguageCode } from '@wendle/common';
+import type { Clause } from './clause';
+import type { Noun, Time } from './lexicon';
+
+/** A piece of a translated clause, by what it says. */
+export interface Spoken {
+  role:
+    | 'connection'
+    | 'me'
+    | 'time'
+    | 'companions'
+    | 'vehicle'
+    | 'place'
+    | 'receiver'
+    | 'adjective'
+    | 'object'
+    | 'verb';
+  text: string;
+}
+
+export function speakClause(
+  clause: Clause,
+  language: PrimaryLanguageCode,
+): { text: string; spoken: Spoken[] } {
+  const { connection, glue, mark, order } = GRAMMARS[language];
+  const pieces = order(speakParts(clause, language)).filter(({ text }) => text !== '');
+  const body = pieces.map(({ text }) => text).join(glue);
+  const lead = clause.follows ? connection : '';
+  const text = capitalize(lead + body) + mark;
+  const isFirst = (piece: Spoken) => !clause.follows && piece === pieces[0];
+  const spoken = pieces.map((piece) => ({
+    ...piece,
+    text: (isFirst(piece) ? capitalize(piece.text) : piece.text).replace(/,$/, ''),
+  }));
+  return {
+    text,
+    spoken: clause.follows
+      ? [{ role: 'connection', text: capitalize(connection).replace(/[,，\s]+$/, '') }, ...spoken]
+      : spoken,
+  };
+}
+
+type Parts = Record<Exclude<Spoken['role'], 'connection' | 'adjective' | 'object' | 'verb'>, string> & {
+  /** Chinese tells the future before everything else that it says of the verb. */
+  will: string;
+  /** The verb with what it needs, in their order. */
+  action: Spoken[];
+};
+
+interface Grammar {
+  /** Leads on from the clause before. */
+  connection: string;
+  /** Between pieces. */
+  glue: string;
+  mark: string;
+  order(parts: Parts): Spoken[];
+}
+
+const piece = (role: Spoken['role'], text: string): Spoken => ({ role, text });
+
+const EUROPEAN = ({ me, time, action, receiver, companions, vehicle, place }: Parts): Spoken[] => [
+  piece('time', time),
+  piece('me', me),
+  ...action,
+  piece('receiver', receiver),
+  piece('companions', companions),
+  piece('vehicle', vehicle),
+  piece('place', place),
+];
+
+const CHINESE = ({ time, me, will, companions, vehicle, place, action }: Parts): Spoken[] => [
+  piece('time', time),
+  piece('me', me),
+  piece('verb', will),
+  piece('companions', companions),
+  piece('vehicle', vehicle),
+  piece('place', place),
+  ...action,
+];
+
+const GRAMMARS: Readonly<Record<PrimaryLanguageCode, Grammar>> = {
+  en: { connection: 'after that, ', glue: ' ', mark: '.', order: EUROPEAN },
+  fr: { connection: 'ensuite, ', glue: ' ', mark: '.', order: EUROPEAN },
+  es: { connection: 'después ', glue: ' ', mark: '.', order: EUROPEAN },
+  zh: { connection: '然后，', glue: '', mark: '。', order: CHINESE },
+  'zh-Hant': { connection: '然後，', glue: '', mark: '。', order: CHINESE },
+  ko: {
+    connection: '그다음에 ',
+    glue: ' ',
+    mark: '.',
+    order: ({ me, time, companions, vehicle, place, receiver, action }) => [
+      piece('me', me),
+      piece('time', time),
+      piece('companions', companions),
+      piece('vehicle', vehicle),
+      piece('place', place),
+      piece('receiver', receiver),
+      ...action,
+    ],
+  },
+};
+
+function speakParts(clause: Clause, language: PrimaryLanguageCode): Parts {
+  const { times, companions, vehicle, place, receiver } = clause;
+  const said = (noun: Noun | null) => noun?.phrase[language] ?? '';
+  const people = joinNouns(companions.map(said), language);
+  const isChinese = language.startsWith('zh');
+  const at = said(place);
+  return {
+    me: { en: 'I', zh: '我', 'zh-Hant': '我', ko: clause.me === null ? '' : '저는', fr: '', es: '' }[
+      language
+    ],
+    time: speakTime(times, language) + (language === 'fr' && times.length > 0 ? ',' : ''),
+    companions: people === '' ? '' : WITH[language](people),
+    vehicle: vehicle && language === 'ko' ? withParticle(said(vehicle), '으로', '로') : said(vehicle),
+    place: at === '' ? '' : isChinese ? `在${at}` : language === 'ko' ? `${at}에서` : at,
+    receiver: receiver ? TO[language](said(receiver)) : '',
+    will: clause.tense === 'future' ? '要' : '',
+    action: speakAction(clause, language),
+  };
+}
+
+const WITH: Readonly<Record<PrimaryLanguageCode, (people: string) => string>> = {
+  en: (people) => `with ${people}`,
+  zh: (people) => `和${people}`,
+  'zh-Hant': (people) => `和${people}`,
+  ko: (people) => withParticle(people, '과', '와'),
+  fr: (people) => `avec ${people}`,
+  es: (people) => `con ${people}`,
+};
+
+const TO: Readonly<Record<PrimaryLanguageCode, (person: string) => string>> = {
+  en: (person) => `to ${person}`,
+  // The verb says where the person stands.
+  zh: () => '',
+  'zh-Hant': () => '',
+  ko: (person) => `${person}에게`,
+  fr: (person) => `à ${person}`.replace(/^à le /, 'au '),
+  es: (person) => `a ${person}`.replace(/^a el /, 'al '),
+};
+
+/** A day and a part of it make one phrase: yesterday morning. */
+function speakTime(times: readonly Time[], language: PrimaryLanguageCode): string {
+  const [day, part] = times.map(({ phrase }) => phrase[language]);
+  if (day === undefined || part === undefined) return day ?? '';
+  switch (language) {
+    case 'en':
+      return `${day} ${part.replace(/^in the (?:early )?/, '')}`;
+    case 'fr':
+      return `${day} ${part.replace(/^(?:le |l’)/, '')}`;
+    case 'ko':
+      return `${day.replace(/에$/, '')} ${part}`;
+    case 'es':
+      return `${day} ${part}`;
+    default:
+      return day + part;
+  }
+}
+
+function speakAction(clause: Clause, language: PrimaryLanguageCode): Spoken[] {
+  const { verb, tense, receiver, adjective } = clause;
+  const object = speakObject(clause, language);
+  const objectPieces = adjective
+    ? describe(object, adjective.forms[language], language)
+    : [piece('object', object)];
+  const form = verb.forms[tense][language];
+  if (language === 'ko') return [...objectPieces, piece('verb', form)];
+  // A verb that says all by itself, such as 散步.
+  if (!form.includes('_')) return [piece('verb', form)];
+  return form
+    .split(/([_@])/)
+    .map((text) => text.trim())
+    .flatMap((text) => {
+      if (text === '_') return objectPieces;
+      return text === '@' ? piece('receiver', receiver?.phrase[language] ?? '') : piece('verb', text);
+    });
+}
+
+function speakObject({ objects, verb, tense }: Clause, language: PrimaryLanguageCode): string {
+  const phrases = objects.map((noun) => {
+    const ridden = verb.needs === 'vehicle' && 'ridden' in noun ? noun.ridden : null;
+    const phrase = (ridden as Noun['phrase'] | null)?.[language] ?? noun.phrase[language];
+    if (verb.needs === 'place') return toDestination(phrase, language);
+    // Nobody loses or looks for just any wallet.
+    if (verb.tags.includes('lose')) return toOwn(phrase, language);
+    // One book is read once; what is done again and again has no number.
+    return language.startsWith('zh') && tense !== 'past' ? phrase.replace(MEASURE, '') : phrase;
+  });
+  const joined = joinNouns(phrases, language);
+  if (language !== 'ko' || joined === '') return joined;
+  if (verb.needs === 'place') return `${joined}에`;
+  return verb.particle === 'と' ? withParticle(joined, '과', '와') : withParticle(joined, '을', '를');
+}
+
+function toOwn(phrase: string, language: PrimaryLanguageCode): string {
+  switch (language) {
+    case 'en':
+      return /^the /.test(phrase) ? phrase : `my ${phrase.replace(/^(?:an?|some) /, '')}`;
+    case 'fr':
+      return phrase
+        .replace(/^(?:un |une (?=[aeiouyhé])|de l’)/, 'mon ')
+        .replace(/^une /, 'ma ')
+        .replace(/^des /, 'mes ');
+    case 'es':
+      return /^(?:el|la) /.test(phrase)
+        ? phrase
+        : `mi ${phrase.replace(/^una? /, '')}`.replace(/^mi unas /, 'mis ');
+    default:
+      return phrase.replace(MEASURE, '');
+  }
+}
+
+const MEASURE = /^一[个個位张張只隻家把条條本件双雙台顶頂支块塊封部幅首份根匹头頭顆辆輛篇]/;
+
+/** Where one goes, from where one is. */
+function toDestination(place: string, language: PrimaryLanguageCode): string {
+  switch (language) {
+    case 'en':
+      return place === 'at home' ? 'home' : place.replace(/^(?:at|in) /, 'to ');
+    case 'es':
+      return place.replace(/^en /, 'a ').replace(/^a el /, 'al ');
+    case 'zh':
+    case 'zh-Hant':
+      return place.replace(/[里裡]$/, '');
+    default:
+      return place;
+  }
+}
+
+/** Puts an adjective into a noun phrase that begins with "a". */
+function describe(noun: string, forms: string, language: PrimaryLanguageCode): Spoken[] {
+  const [, article = '', rest = ''] = /^(an? |une? |una? )(.*)$/.exec(noun) ?? [];
+  switch (language) {
+    case 'en':
+      return [piece('adjective', `${/^[aeiou]/.test(forms) ? 'an' : 'a'} ${forms}`), piece('object', rest)];
+    case 'ko':
+      return [piece('adjective', forms), piece('object', noun)];
+    case 'fr':
+    case 'es': {
+      const [words = '', standsBefore] = forms.split(' <');
+      const [masculine = '', feminine = masculine] = words.split('/');
+      const form = /^(?:une|una) $/.test(article) ? feminine : masculine;
+      if (standsBefore === undefined) return [piece('object', noun), piece('adjective', form)];
+      return [piece('adjective', article + beforeVowel(form, rest)), piece('object', rest)];
+    }
+    default: {
+      const measure = MEASURE.exec(noun)?.[0] ?? '';
+      return [piece('adjective', measure + forms), piece('object', noun.slice(measure.length))];
+    }
+  }
+}
+
+const beforeVowel = (adjective: string, noun: string): string =>
+  /^[aeiouyhéèê]/i.test(noun)
+    ? adjective.replace(/^nouveau$/, 'nouvel').replace(/^vieux$/, 'vieil')
+    : adjective;
+
+export function joinNouns(nouns: readonly string[], language: PrimaryLanguageCode): string {
+  const [first = '', ...others] = nouns;
+  return others.reduce((joined, noun) => {
+    switch (language) {
+      case 'en':
+        return `${joined} and ${noun}`;
+      case 'fr':
+        return `${joined} et ${noun}`;
+      case 'es':
+        return `${joined} ${/^h?i/i.test(noun) ? 'e' : 'y'} ${noun}`;
+      case 'ko':
+        return `${withParticle(joined, '과', '와')} ${noun}`;
+      default:
+        return `${joined}和${noun}`;
+    }
+  }, first);
+}
+
+/** Korean endings go by whether the last syllable ends in a consonant; 로 takes ㄹ for none. */
+function withParticle(noun: string, afterConsonant: string, afterVowel: string): string {
+  const last = noun.charCodeAt(noun.length - 1);
+  const final = last >= 0xac00 && last <= 0xd7a3 ? (last - 0xac00) % 28 : 0;
+  const isClosed = final !== 0 && !(afterVowel === '로' && final === RIEUL);
+  return noun + (isClosed ? afterConsonant : afterVowel);
+}
+
+const RIEUL = 8;
+
+const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);

@@ -1,0 +1,80 @@
+import { JLPT_LEVELS, type JlptLevel, PRIMARY_LANGUAGE_CODES, type SentenceLength } from '@wendle/common';
+import { sentencesOf } from '../../content/example-sentences';
+import type { Content } from '../../content/load-content';
+import type { ExampleSentence } from '../../content/read-examples';
+import { type Library, sentencesWith } from '../../dictionary/word-examples';
+import type { KnownTexts } from '../comparison/known-texts';
+import type { ReadText } from './write-texts';
+
+interface Stores extends Library {
+  content: Content;
+  knownTexts: KnownTexts;
+}
+
+export interface PickedWord {
+  text: string;
+  /** As it was picked; any will do when it is missing. */
+  reading?: string;
+}
+
+/** Sentences of the library with all the words, or stretches of a story, the nearest to the level first. */
+export function findStoredTexts(
+  stores: Stores,
+  words: readonly PickedWord[],
+  length: SentenceLength,
+  level: JlptLevel,
+): ReadText[][] {
+  const [first = new Set<string>(), ...others] = words.map(
+    ({ text, reading }) =>
+      new Set([...sentencesWith(stores, text, reading)].map(({ sentence }) => sentence.id)),
+  );
+  if (length === 'sentence') {
+    return stores.sentences
+      .filter(({ id, textJa }) => first.has(id) && others.every((ids) => ids.has(id)) && standsAlone(textJa))
+      .sort((a, b) => distance(a.jlptLevel, level) - distance(b.jlptLevel, level) || rankOf(a) - rankOf(b))
+      .map((sentence) => [read(stores, sentence)]);
+  }
+  return stores.content.stories
+    .filter(({ speakers }) => speakers === null)
+    .flatMap(({ versions }) => versions)
+    .sort((a, b) => distance(a.jlptLevel, level) - distance(b.jlptLevel, level))
+    .flatMap((version) => {
+      const sentences = sentencesOf(version);
+      // From a sentence with one of the words, as few as hold all.
+      return sentences.flatMap((_, start) => {
+        const stretch = [3, 4, 5]
+          .map((count) => sentences.slice(start, start + count))
+          .find((some) => [first, ...others].every((ids) => some.some(({ id }) => ids.has(id))));
+        const isFit =
+          stretch !== undefined &&
+          stretch.length >= 3 &&
+          standsAlone(stretch[0]?.textJa ?? '') &&
+          stretch.reduce((sum, { textJa }) => sum + textJa.length, 0) <= LONGEST_STRETCH;
+        return isFit ? [stretch.map((sentence) => read(stores, sentence))] : [];
+      });
+    });
+}
+
+const LONGEST_STRETCH = 180;
+
+/** Not when it only makes sense behind another one. */
+const standsAlone = (text: string): boolean =>
+  !/^(?:それ|そして|そこ|その|そんな|でも|しかし|すると|だが|だから|ですから|ところが|これ|この|彼|また|一方|けれど|ただ|だれも|返事|「)/.test(
+    text,
+  );
+
+/** At the level itself, then the easier ones, then the harder. */
+function distance(found: JlptLevel, wanted: JlptLevel): number {
+  const steps = JLPT_LEVELS.indexOf(found) - JLPT_LEVELS.indexOf(wanted);
+  return steps > 0 ? steps + JLPT_LEVELS.length : -steps;
+}
+
+/** Examples were written to stand by themselves. */
+const rankOf = ({ id }: ExampleSentence) => (id.startsWith('example-') ? 0 : 1);
+
+const read = ({ knownTexts }: Stores, sentence: ExampleSentence): ReadText => ({
+  text: sentence.textJa,
+  tokens: sentence.tokens,
+  translations: sentence.translation,
+  alignments: PRIMARY_LANGUAGE_CODES.map((language) => knownTexts.align(sentence, language)),
+});
