@@ -1,6 +1,8 @@
 import type { TodayPlan } from '@wendle/common/contract';
 import { useState } from 'react';
 import { type Messages, useT } from '@/i18n';
+import { STORE_REVIEW_MIN_STREAK } from '@/lib/store-review/decide-store-review';
+import { askStoreReviewWhenCalm } from '@/lib/store-review/store-review-moments';
 import type { CelebrationContent } from '../celebration/celebration-content';
 
 /** The moment in which the last task of the day is done: a plan that comes finished is none. */
@@ -16,7 +18,14 @@ export function useDayCelebration(plan: TodayPlan | undefined) {
       if (allDone && seen?.localDate === localDate) setContent(dayContent(plan, messages));
     }
   }
-  return { content, close: () => setContent(null) };
+  return {
+    content,
+    close() {
+      setContent(null);
+      const streakDays = content?.streak?.days ?? 0;
+      if (streakDays >= STORE_REVIEW_MIN_STREAK) askStoreReviewWhenCalm({ streakDays });
+    },
+  };
 }
 
 function dayContent({ progress, streak }: TodayPlan, { celebrate, tabs }: Messages): CelebrationContent {

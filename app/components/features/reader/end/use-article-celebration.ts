@@ -10,6 +10,7 @@ import { deviceLocalDate, deviceTimeZone } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { monotonicNow } from '@/platform/clock';
 import type { QuizScore } from '../sheets/use-article-quiz';
+import { useStoreReviewMoment } from './use-store-review-moment';
 
 interface CelebrationInput {
   detail: ArticleDetail | null;
@@ -25,6 +26,7 @@ interface Visit {
   versionId: string | undefined;
   openedAt: number;
   savedWords: ReadonlySet<string>;
+  read: boolean | null;
   allDone: boolean | null;
   checkedInBefore: boolean | undefined;
   quizScore: QuizScore | null;
@@ -36,12 +38,14 @@ export function useArticleCelebration({ detail, progress, signedIn, savedWords, 
   const versionId = detail?.version.id;
   const [content, setContent] = useState<CelebrationContent | null>(null);
   const visit = useRef<Visit | null>(null);
+  const review = useStoreReviewMoment();
 
   const begin = useEffectEvent(() => {
     visit.current = {
       versionId,
       openedAt: monotonicNow(),
       savedWords,
+      read: null,
       allDone: null,
       checkedInBefore: checkedInBefore(client),
       quizScore: null,
@@ -55,6 +59,7 @@ export function useArticleCelebration({ detail, progress, signedIn, savedWords, 
     const streak = await fetchStreak(current.checkedInBefore);
     // The learner may have gone on to another level meanwhile.
     if (visit.current !== current) return;
+    review.noteFinished(streak?.days);
     const text = getMessages();
     setContent({
       icon: 'trophy',
@@ -75,13 +80,18 @@ export function useArticleCelebration({ detail, progress, signedIn, savedWords, 
     const current = visit.current;
     if (!progress || !current) return;
     const wasDone = current.allDone;
+    if (current.read === false && progress.read) review.noteFinished();
+    current.read = progress.read;
     current.allDone = progress.read && progress.audio && progress.quiz;
     if (signedIn && wasDone === false && current.allDone) celebrate(current);
-  }, [progress, signedIn]);
+  }, [progress, signedIn, review]);
 
   return {
     content,
-    close: () => setContent(null),
+    close() {
+      setContent(null);
+      review.ask();
+    },
     recordQuizScore(score: QuizScore) {
       if (visit.current) visit.current.quizScore = score;
     },
