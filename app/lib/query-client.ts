@@ -28,6 +28,7 @@ const dictionary: Freshness = { staleTime: HOUR_MS, gcTime: HOUR_MS };
 /** How long the answers of each key family hold. */
 export const QUERY_FRESHNESS: Readonly<Record<string, Freshness>> = {
   profile: { ...personal, staleTime: 5 * MINUTE_MS },
+  'mobile-config': { staleTime: MINUTE_MS, gcTime: Number.POSITIVE_INFINITY, onForeground: true },
   'learning-sidebar': personal,
   'word-book': personal,
   'review-settings': personal,

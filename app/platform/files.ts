@@ -1,4 +1,4 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { abortError } from './http';
 
 export interface CachedFile {
@@ -33,6 +33,16 @@ export const cacheFiles = {
   readText: async (path: string): Promise<string | null> => {
     const source = file(path);
     return source.exists ? source.text() : null;
+  },
+  /** For files that are too large to be held at once. */
+  async *readPieces(path: string, pieceBytes: number): AsyncGenerator<Uint8Array> {
+    const handle = file(path).open(FileMode.ReadOnly);
+    try {
+      for (let piece = handle.readBytes(pieceBytes); piece.length > 0; piece = handle.readBytes(pieceBytes))
+        yield piece;
+    } finally {
+      handle.close();
+    }
   },
   async writeText(path: string, text: string): Promise<void> {
     const target = file(path);

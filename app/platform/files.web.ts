@@ -18,6 +18,12 @@ export const cacheFiles = {
     return files;
   },
   readText: async (path: string): Promise<string | null> => (await openFile(path))?.text() ?? null,
+  async *readPieces(path: string, pieceBytes: number): AsyncGenerator<Uint8Array> {
+    const file = await openFile(path);
+    if (!file) throw new Error(`There is no file ${path}`);
+    for (let at = 0; at < file.size; at += pieceBytes)
+      yield new Uint8Array(await file.slice(at, at + pieceBytes).arrayBuffer());
+  },
   writeText: (path: string, text: string): Promise<void> => write(path, text),
   async remove(path: string): Promise<void> {
     const { folders, name } = split(path);

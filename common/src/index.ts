@@ -251,7 +251,11 @@ export {
 } from './notifications/push-preferences';
 export { DEFAULT_READER_FONT_ID, READER_FONT_IDS, type ReaderFontId } from './reader/reader-fonts';
 export { ANDROID_DOWNLOAD_PAGE_PATH, APK_CONTENT_TYPE, APK_MAX_BYTES } from './releases/android-packages';
-export { type LocalizedUpdateText, pickLocalizedUpdateText } from './releases/app-releases';
+export {
+  type LocalizedUpdateText,
+  normalizeLocalizedUpdateText,
+  pickLocalizedUpdateText,
+} from './releases/app-releases';
 export {
   VOCABULARY_REVIEW_MODES,
   type VocabularyReviewBatchSize,

@@ -164,7 +164,6 @@ export {
   APP_RELEASE_STATUSES,
   APP_UPDATE_TEXT_LOCALES,
   type AppReleasePlatform,
-  normalizeLocalizedUpdateText,
 } from './releases/app-releases';
 export {
   checkSentenceCandidate,

@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { ANDROID_LATEST_APK_PATH } from '@wendle/common';
 import { answerToolSound, TOOL_SOUND_PATH } from './ai-tools/tool-sounds';
 import { AUTH_PATH } from './auth/create-auth';
 import { createAuthHandler } from './auth/handle-auth';
@@ -103,7 +104,7 @@ function createAnswer(services: Services) {
     ['/batch', (request, response) => takeEvents(database, request, response)],
     ['/dev/outbox', (...call) => answerOutbox(outbox, ...call)],
     ['/dev/outbox.json', (...call) => answerOutbox(outbox, ...call)],
-    ['/android/latest.apk', (request, response) => answerPackage(settings, request, response)],
+    [ANDROID_LATEST_APK_PATH, (request, response) => answerPackage(settings, request, response)],
     ...Object.entries(PLAIN_PAGES).map(([path, html]): [string, Answer] => [
       path,
       (_, response) => sendHtml(response, 200, html),

@@ -8,6 +8,7 @@ import { LearningStateProvider } from '@/components/features/learning/learning-s
 import { NotificationsBridge } from '@/components/features/notifications/notifications-bridge';
 import { WidgetSync } from '@/components/features/notifications/widget-sync';
 import { TargetLanguageProvider } from '@/components/features/settings/target-language-provider';
+import { AppUpdateGate } from '@/components/features/updates/app-update-gate';
 import { WindowControlsReporter } from '@/components/shared/layout/window-controls';
 import { colors } from '@/components/shared/theme/theme';
 import { useActiveTheme } from '@/components/shared/theme/use-active-theme';
@@ -64,7 +65,9 @@ export function AppShell() {
                       <LaunchRouteReporter />
                       <OpenPlaceReporter />
                       <PageFrame>
-                        <RootStack />
+                        <AppUpdateGate>
+                          <RootStack />
+                        </AppUpdateGate>
                       </PageFrame>
                     </LearningStateProvider>
                   </AuthDrawerProvider>

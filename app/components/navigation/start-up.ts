@@ -18,12 +18,14 @@ import { appearancePreference } from '@/state/appearance-preference';
 import { primeGuestFirstDay } from '@/state/guest-first-day';
 import { installGuestReadingStorage } from '@/state/guest-reading';
 import { installStoreReviewStorage } from '@/state/store-review';
+import { installUpdatePromptStorage } from '@/state/update-prompt';
 import { redirectSystemPath } from './redirect-system-path';
 
 /** What must stand before the first draw, in the order in which one part rests on another. */
 export function startUp(): void {
   appearancePreference.restore(openFastStore('wendle-appearance'));
   installLocalCache(openFastStore('wendle-cache'));
+  installUpdatePromptStorage(openFastStore('wendle-app-update'));
   installLaunchHintStorage(openFastStore('wendle-launch'));
   installStoreReviewStorage(openFastStore('wendle-store-review'));
   installGuestReadingStorage(openFastStore('wendle-guest-reading'));

@@ -11,8 +11,6 @@ export interface PushSyncInput {
   locale: PrimaryLanguageCode;
   uiLocale: string;
   preferences: PushPreferences;
-  /** Registers also what the server is known to have. */
-  force?: boolean;
 }
 
 export interface PushSyncResult {
@@ -48,13 +46,13 @@ export const syncPushRegistration = (input: PushSyncInput): Promise<PushSyncResu
     if (!isWanted()) return null;
     if (!token) return { registered: false, serverFollowup: false };
 
-    const { userId, locale, uiLocale, preferences, force = false } = input;
+    const { userId, locale, uiLocale, preferences } = input;
     const identity = `${userId}:${token}`;
     const timeZone = deviceTimeZone();
     const version = appVersion() || undefined;
     const key = JSON.stringify([locale, uiLocale, timeZone ?? '', version ?? '', preferences]);
     const known = last?.userId === userId && last.token === token && last.key === key ? last : null;
-    if (known && !force && Date.now() - known.at < REUSE_MS)
+    if (known && Date.now() - known.at < REUSE_MS)
       return { registered: true, serverFollowup: known.serverFollowup, identity };
 
     const answer = await mobileRpc.app.mobile.push.register({

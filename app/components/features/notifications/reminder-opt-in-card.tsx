@@ -13,8 +13,8 @@ import { formatReminderTime } from '@/lib/notifications/reminder-time';
 import { trackReminderPrompt } from '@/lib/notifications/track-notifications';
 import { notificationStore, useNotificationState } from '@/state/notification-state';
 import { reminderPromptAllowed } from '@/state/reminder-prompt';
+import { useFirstPermission } from './use-first-permission';
 import { useReminderAnswer } from './use-reminder-answer';
-import { useFirstPermission } from './use-reminder-prompt';
 
 interface ReminderOptInCardProps {
   /** Where it is shown; the settings have a row of their own. */
