@@ -9,13 +9,25 @@ interface FactRowProps {
 }
 
 export const FactRow = ({ label, hint, children }: FactRowProps) => (
-  <View accessibilityHint={hint} className="flex-row items-start gap-4 px-4 py-2.5">
+  <View
+    accessible={hint !== undefined}
+    accessibilityHint={hint}
+    className="flex-row items-start gap-4 px-4 py-2.5"
+  >
     <Text className="max-w-[40%] text-[14px] text-muted leading-[24px] dark:text-muted-dark">{label}</Text>
     <View className="min-w-0 flex-1 flex-row flex-wrap justify-end gap-1">{children}</View>
   </View>
 );
 
-export const Fact = ({ label, lang, value }: { label: string; lang?: string; value: string }) => (
+interface FactProps {
+  label: string;
+  lang?: string;
+  value: string;
+  /** After the value. */
+  children?: ReactNode;
+}
+
+export const Fact = ({ label, lang, value, children }: FactProps) => (
   <FactRow label={label}>
     <Text
       lang={lang}
@@ -24,5 +36,6 @@ export const Fact = ({ label, lang, value }: { label: string; lang?: string; val
     >
       {value}
     </Text>
+    {children}
   </FactRow>
 );

@@ -43,15 +43,13 @@ export function KanjiInfoSection({ detail }: { detail: VocabularyDetail }) {
           ))}
         </FactRow>
       )}
-      {nanori && <Fact label={text.kanji.nameReadings} lang="ja" value={nanori} />}
+      {nanori ? <Fact label={text.kanji.nameReadings} lang="ja" value={nanori} /> : null}
       {strokeCount ? <Fact label={text.strokeCount} value={String(strokeCount)} /> : null}
-      {radical && (
-        <Fact
-          label={text.radical}
-          lang="ja"
-          value={kanjiInfo?.radicalNumber ? `${radical} #${kanjiInfo.radicalNumber}` : radical}
-        />
-      )}
+      {radical ? (
+        <Fact label={text.radical} lang="ja" value={radical}>
+          {kanjiInfo?.radicalNumber && <RadicalNumber number={kanjiInfo.radicalNumber} />}
+        </Fact>
+      ) : null}
       {grade !== null && <Fact label={text.kanji.schoolGrade} value={kanjiGradeText(grade, messages)} />}
       {jlptLevel && (
         <Fact label={text.level} value={jlptLevelText(jlptLevel, isEstimatedJlptLevel(detail), messages)} />
@@ -60,6 +58,15 @@ export function KanjiInfoSection({ detail }: { detail: VocabularyDetail }) {
     </DetailSection>
   );
 }
+
+const RadicalNumber = ({ number }: { number: number }) => (
+  <Text
+    aria-label={useT().vocabulary.detail.kanji.radicalNumber(number)}
+    className="text-[12px] text-muted leading-[24px] dark:text-muted-dark"
+  >
+    {`#${number}`}
+  </Text>
+);
 
 const ReadingChip = ({ children }: { children: ReactNode }) => (
   <View className="rounded-[8px] border border-line bg-surface px-1.5 py-px dark:border-line-dark dark:bg-surface-dark">

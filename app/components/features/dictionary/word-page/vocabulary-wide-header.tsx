@@ -41,7 +41,7 @@ export function VocabularyWideHeader({
               <Text lang="ja">{reading}</Text>)
             </Text>
           )}
-          {definitionEn !== '' && `: ${definitionEn}`}
+          {definitionEn !== '' && <Text>{`: ${definitionEn}`}</Text>}
         </Text>
         <PitchAccent className="mt-1" reading={detail.reading} accents={pitchAccentsFor(detail)} />
         <View className="mt-2 flex-row flex-wrap items-center justify-between gap-2">
