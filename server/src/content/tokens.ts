@@ -2,6 +2,7 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { hasKanji, isKanaOnly, type StoredJapaneseToken, toHiragana } from '@wendle/common';
 import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
+import { joinCompounds, readTaughtWords, type TaughtWords } from './known-compounds';
 import type { MarkedReading } from './marked-text';
 import { correctReadings } from './reading-corrections';
 
@@ -20,11 +21,15 @@ export async function tokenizeJapanese(
       return token;
     });
   };
-  return readings.reduce((tokens, mark) => applyReading(tokens, mark, cut), correctReadings(cut(text)));
+  taught ??= readTaughtWords();
+  const words = joinCompounds(correctReadings(cut(text)), await taught);
+  return readings.reduce((tokens, mark) => applyReading(tokens, mark, cut), words);
 }
 
 /** Cuts a piece that stands at the offset, without a look at what surrounds it. */
 type Cut = (piece: string, offset?: number) => StoredJapaneseToken[];
+
+let taught: Promise<TaughtWords> | undefined;
 
 /** Takes about two seconds and 300 MB, so it waits for the first text that has no tokens yet. */
 let analyser: Promise<Tokenizer<IpadicFeatures>> | undefined;
@@ -78,7 +83,7 @@ function applyReading(
   const name = NAMES[mark.lemma ?? ''];
   const lemma = name ? undefined : mark.lemma;
   const corrected: StoredJapaneseToken = {
-    ...(surface === first.surface ? first : kindOf(lemma ?? surface, cut)),
+    ...(surface === first.surface ? asMarked(first) : kindOf(lemma ?? surface, cut)),
     ...(name && { pos: '名詞', posDetail: ['固有名詞', name] }),
     surface,
     start: isStem ? first.start : mark.start,
@@ -95,6 +100,10 @@ function applyReading(
 
 /** In place of a dictionary form, a mark can say that something is a name. */
 const NAMES: Readonly<Record<string, string>> = { 人名: '人名', 地名: '地域' };
+
+/** A word whose reading had to be marked was mistaken for a name: 米 is rice. */
+const asMarked = (token: StoredJapaneseToken): StoredJapaneseToken =>
+  token.posDetail?.[0] === '固有名詞' ? { ...token, posDetail: ['一般'] } : token;
 
 /** What kind of word a text is by itself; several words together are a noun. */
 function kindOf(text: string, cut: Cut): Pick<StoredJapaneseToken, 'pos' | 'posDetail' | 'conjugationType'> {

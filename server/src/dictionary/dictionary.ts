@@ -97,7 +97,7 @@ async function openDictionary(): Promise<Dictionary> {
       const ranks = entry.readings.flatMap(({ reading, rank }) =>
         isSameKanaReading(reading, text) ? rank : [],
       );
-      return Math.min(...ranks) + (entry === spelled ? 0 : ONE_LEVEL);
+      return Math.min(...ranks) + (entry === spelled ? 0 : SPELLED_OTHERWISE);
     };
     const found = new Set([...(spelled ? [spelled] : []), ...findByReading(text)]);
     return [...found].sort((a, b) => rankOf(a) - rankOf(b));
@@ -149,8 +149,8 @@ async function openDictionary(): Promise<Dictionary> {
   };
 }
 
-/** Ranks count in levels of a hundred. */
-const ONE_LEVEL = 100;
+/** Ranks count in levels of a hundred: a word that is spelled so comes before any of the level below. */
+const SPELLED_OTHERWISE = 150;
 
 /** Those that begin most like what is heard: the つい of 吐いた is つく, and the ぼん of 三本 is ほん. */
 function soundingAlike(known: readonly KnownReading[], heard: string): readonly KnownReading[] {

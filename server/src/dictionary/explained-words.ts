@@ -12,11 +12,13 @@ export interface ExplainedWord {
   level: JlptLevel | null;
   /** JMdict's marks for the part of speech, where a spelling is two words of one sound: 本, a book and a counter. */
   tags: string;
+  /** For a word that the list has without one. */
+  accent: number | null;
 }
 
 /** Easy words first. Of the hardest file only the words that its level's list names belong to the level. */
 export async function readExplainedWords(): Promise<ExplainedWord[]> {
-  const lists = await readLevelLists();
+  const [lists, accents] = await Promise.all([readLevelLists(), readAccents()]);
   const files = await Promise.all(
     (['N5', 'N4', 'N3', 'N2'] as const).map(async (level) => {
       const path = join(DICTIONARY_FOLDER, 'meanings', `${getJlptLevelSlug(level)}.tsv`);
@@ -32,6 +34,7 @@ export async function readExplainedWords(): Promise<ExplainedWord[]> {
             meaning: toTranslations(texts),
             level: isOfLevel ? level : null,
             tags: texts[6] ?? '',
+            accent: accents.get(`${written}\t${reading}`) ?? null,
           };
         });
     }),
@@ -47,6 +50,16 @@ export async function readLevelLists(): Promise<Map<string, JlptLevel>> {
     for (const word of words.split(/\s+/).filter(Boolean)) if (!levels.has(word)) levels.set(word, level);
   }
   return levels;
+}
+
+async function readAccents(): Promise<Map<string, number>> {
+  const lines = (await readFile(join(DICTIONARY_FOLDER, 'accents.tsv'), 'utf8')).trimEnd().split('\n');
+  return new Map(
+    lines.map((line) => {
+      const end = line.lastIndexOf('\t');
+      return [line.slice(0, end), Number(line.slice(end + 1))];
+    }),
+  );
 }
 
 function toTranslations([en = '', zh = '', zhHant = '', ko = '', fr = '', es = '']: string[]): Translations {

@@ -30,14 +30,14 @@ export function joinExplanations(
 
   const known = new Map<ListedWord, KnownWord>();
   const alone: KnownWord[] = [];
-  for (const { written, reading, meaning, level, tags } of explained) {
+  for (const { written, reading, meaning, level, tags, accent } of explained) {
     const spelled = [...(bySpelling.get(keyOf(written, reading)) ?? [])].sort(
       (a, b) => Number(b.forms[0] === written) - Number(a.forms[0] === written) || bandOf(a) - bandOf(b),
     );
     const [word = bareWord(reading, meaning)] = spelled;
     const before = known.get(word);
     if (before?.meaning?.en === meaning.en) continue;
-    const explanation = { level, meaning, tags: tags || word.tags };
+    const explanation = { level, meaning, tags: tags || word.tags, accent: word.accent ?? accent };
     if (before || spelled.length === 0) {
       // On the page of the word before, its own meaning says enough.
       const definition = before?.forms[0] === written ? meaning.en : word.definition;

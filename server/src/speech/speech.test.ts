@@ -36,7 +36,7 @@ function spellBreath(words: readonly SpokenWord[]): string {
 
 test.each([
   // は, を and へ as particles, a pause at the comma, です and ます with a whispered end.
-  ['駅の前に、小さいパン屋があります。', 'e↓ki no ma↓e ni, t_s\\iisa↓i pa↓u~ ja ga ar`ima↓s'],
+  ['駅の前に、小さいパン屋があります。', 'e↓ki no ma↓e ni, t_s\\iisa↓i pa↓u~ja ga ar`ima↓s'],
   ['猫はパンを食べません。', 'ne↓ko wa pa↓u~ o tabemase↓N\\'],
   // Long vowels, and a stop that runs over from one token into the next.
   ['この方法を本に書こう', 'kono hoohoo o ho↓n ni kako↓u'],
