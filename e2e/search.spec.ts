@@ -35,6 +35,7 @@ test('a learner finds a word by its sound, reads its entry, and finds the way ba
 
   await button(page, 'Cancel').click();
   await button(page, 'Dictionary').click();
+  await page.getByRole('link', { name: 'Search the dictionary' }).click();
   await expect(page.getByText('Recently looked up')).toBeVisible();
   await expect(button(page, 'Open 食べる たべる')).toBeVisible();
 });

@@ -50,7 +50,7 @@ export const QUERY_FRESHNESS: Readonly<Record<string, Freshness>> = {
   'vocabulary-lemma': dictionary,
   'kana-detail': dictionary,
   'audio-voices': dictionary,
-  'vocabulary-overview': { userScoped: true },
+  'vocabulary-overview': personal,
   'vocabulary-recent-lookups': { userScoped: true },
   'learning-history': { userScoped: true },
   'typing-deck': { staleTime: 5 * MINUTE_MS, marked: true },

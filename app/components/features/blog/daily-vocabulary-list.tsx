@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { speechRequestForText } from '@wendle/common/speech-client';
 import { router } from 'expo-router';
 import { View } from 'react-native';
@@ -10,23 +9,16 @@ import { AudioButton } from '@/components/shared/sound/audio-button';
 import { type Speech, useSpeech } from '@/components/shared/sound/use-speech';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { type DailyWord, fetchDailyVocabulary } from '@/lib/articles/daily-vocabulary';
+import type { DailyWord } from '@/lib/articles/daily-vocabulary';
 import { readingLabel } from '@/lib/reading-label';
-import { useLearningLanguageState } from '@/lib/use-learning-language';
+import { useDailyWords } from '../vocabulary/use-daily-words';
 
-const STALE_MS = 1_800_000;
 const SHOWN_WORDS = 3;
 
 /** The kanji, the word and the expression of the day. */
 export function DailyVocabularyList() {
   const { blog, dictionary } = useT().widePages;
-  const { language, ready } = useLearningLanguageState();
-  const { data: words = [] } = useQuery({
-    queryKey: ['vocabulary-daily', language],
-    queryFn: ({ signal }) => fetchDailyVocabulary(language, signal),
-    enabled: ready,
-    staleTime: STALE_MS,
-  });
+  const { data: words = [] } = useDailyWords();
   const speech = useSpeech();
   if (words.length === 0) return null;
   const kinds = [dictionary.characterOfDay, dictionary.wordOfDay, dictionary.idiomOfDay];

@@ -20,11 +20,9 @@ import { VocabularyWordRow } from './vocabulary-word-row';
 interface DictionaryResultsProps {
   query: string;
   onOpenWord: (hit: WordHit) => void;
-  /** Kept free below the last word. */
-  bottomInset?: number;
 }
 
-export function DictionaryResults({ query, onOpenWord, bottomInset = 0 }: DictionaryResultsProps) {
+export function DictionaryResults({ query, onOpenWord }: DictionaryResultsProps) {
   const { search } = useT().vocabulary;
   const gutter = useSearchGutter();
   const { rows, pending, failed, loadingMore, retry, loadMore } = useDictionarySearch(query);
@@ -41,11 +39,7 @@ export function DictionaryResults({ query, onOpenWord, bottomInset = 0 }: Dictio
       data={rows}
       keyExtractor={searchRowKey}
       renderItem={({ item }) => <DictionaryRow row={item} onOpenWord={onOpenWord} onLoadMore={loadMore} />}
-      contentContainerStyle={{
-        paddingTop: SEARCH_LIST_CONTENT_STYLE.paddingTop,
-        paddingBottom: SEARCH_LIST_CONTENT_STYLE.paddingBottom + bottomInset,
-        paddingHorizontal: gutter,
-      }}
+      contentContainerStyle={[SEARCH_LIST_CONTENT_STYLE, { paddingHorizontal: gutter }]}
       {...end}
       ListFooterComponent={loadingMore ? <NextPageSkeleton /> : null}
       ListEmptyComponent={

@@ -17,14 +17,11 @@ import { VocabularyWordRow } from './vocabulary-word-row';
 
 interface DictionarySearchHomeProps extends RecentSearchesProps {
   onOpenWord: (hit: WordHit) => void;
-  /** Kept free below the last word. */
-  bottomInset?: number;
 }
 
 /** Earlier searches and looked-up words, while nothing is typed. */
 export const DictionarySearchHome = memo(function DictionarySearchHome({
   onOpenWord,
-  bottomInset = 0,
   ...recent
 }: DictionarySearchHomeProps) {
   const { search } = useT().vocabulary;
@@ -37,7 +34,7 @@ export const DictionarySearchHome = memo(function DictionarySearchHome({
         gap: 28,
         paddingHorizontal: gutter,
         paddingTop: 8,
-        paddingBottom: 40 + bottomInset,
+        paddingBottom: 40,
       }}
     >
       <RecentSearches {...recent} />

@@ -9,15 +9,8 @@ import { dictionaryRecentSearches } from './recent-searches';
 import { SearchBar } from './search-bar';
 import { useSearchField } from './use-search-field';
 
-interface DictionarySearchProps {
-  /** For a screen of its own, which opens with the keyboard up. */
-  onCancel?: () => void;
-  /** Kept free below the last word. */
-  bottomInset?: number;
-}
-
 /** The dictionary's field, and below it what was found or looked up before. */
-export function DictionarySearch({ onCancel, bottomInset }: DictionarySearchProps) {
+export function DictionarySearch({ onCancel }: { onCancel: () => void }) {
   const { search } = useT().vocabulary;
   const { push } = useRouter();
   const { field, query, recent, remember } = useSearchField(dictionaryRecentSearches);
@@ -37,9 +30,9 @@ export function DictionarySearch({ onCancel, bottomInset }: DictionarySearchProp
         onCancel={onCancel}
       />
       {query === '' ? (
-        <DictionarySearchHome {...recent} onOpenWord={openWord} bottomInset={bottomInset} />
+        <DictionarySearchHome {...recent} onOpenWord={openWord} />
       ) : (
-        <DictionaryResults query={query} onOpenWord={openResult} bottomInset={bottomInset} />
+        <DictionaryResults query={query} onOpenWord={openResult} />
       )}
     </>
   );

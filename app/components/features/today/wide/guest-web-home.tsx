@@ -14,8 +14,8 @@ import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { useLocalDate } from '@/lib/use-local-date';
 import { useNotificationState } from '@/state/notification-state';
 import { useAuthPrompt } from '../../auth/use-auth-prompt';
-import { DailyVocabularyList } from '../../blog/daily-vocabulary-list';
 import { useOpenArticle } from '../../library/use-open-article';
+import { DailyWords } from '../../vocabulary/daily-words';
 import { GuestLevelRow } from '../guest-level-row';
 import { SetLevelDrawer } from '../set-level-drawer';
 import { trackGuestPick, trackGuestPlanViewed } from '../track-guest-today';
@@ -49,7 +49,7 @@ export function GuestWebHome() {
                 onPress={() => setLevelsShown(true)}
               />
             </SideSection>
-            <DailyVocabularyList />
+            <DailyWords />
           </>
         }
         refreshing={home.refreshing}

@@ -1,0 +1,54 @@
+import { preferenceStore, usePreferences, usePreferencesLoaded } from '@/lib/preference-store';
+import type { ToolKey } from './dictionary-tools';
+
+/** How the learner has arranged the tools of the vocabulary tab. It belongs to the device. */
+export interface ToolLayout {
+  /** Every tool once; a hidden one keeps its place. */
+  order: readonly ToolKey[];
+  hidden: readonly ToolKey[];
+}
+
+/** The word book and the review have parts of the tab to themselves. */
+export const HUB_TOOL_KEYS: readonly ToolKey[] = [
+  'kana-chart',
+  'strokes',
+  'furigana-converter',
+  'sentence',
+  'translation',
+  'text-audio',
+  'level-test',
+  'typing',
+];
+
+export const DEFAULT_TOOL_LAYOUT: ToolLayout = { order: HUB_TOOL_KEYS, hidden: [] };
+
+const store = preferenceStore<ToolLayout>({
+  key: 'wendle.mobile.dictionary-tools.v1',
+  defaults: DEFAULT_TOOL_LAYOUT,
+  parse: (stored) => resolveToolLayout(stored),
+});
+
+export function useToolLayout() {
+  return { layout: usePreferences(store), ready: usePreferencesLoaded(store), update: store.update };
+}
+
+export const visibleToolKeys = ({ order, hidden }: ToolLayout): ToolKey[] =>
+  order.filter((key) => !hidden.includes(key));
+
+/** A tool that the stored order doesn't know yet comes after the one that it follows by default. */
+export function resolveToolLayout(
+  stored: { order?: unknown; hidden?: unknown },
+  keys: readonly ToolKey[] = HUB_TOOL_KEYS,
+): ToolLayout {
+  const known = (value: unknown): ToolKey[] => {
+    const entries = Array.isArray(value) ? [...new Set<unknown>(value)] : [];
+    return entries.flatMap((entry) => keys.find((key) => key === entry) ?? []);
+  };
+  const order = known(stored.order);
+  keys.forEach((key, index) => {
+    if (order.includes(key)) return;
+    const before = keys.slice(0, index).findLast((earlier) => order.includes(earlier));
+    order.splice(before === undefined ? 0 : order.indexOf(before) + 1, 0, key);
+  });
+  return { order, hidden: known(stored.hidden) };
+}

@@ -1,0 +1,26 @@
+import { type JlptLevel, VOCABULARY_SESSION_COUNTS } from '@wendle/common';
+import { router } from 'expo-router';
+import { reviewStartParams } from '../review/review-request';
+import type { WordBookFilter } from '../word-book/word-book-filter';
+
+const LEARN_SESSION_WORDS = 10;
+
+export const openDictionarySearch = (): void => router.push('/vocabulary-search');
+
+export const openLearnSession = (level: JlptLevel): void =>
+  router.push({
+    pathname: '/review',
+    params: reviewStartParams({ kind: 'learn', source: { type: 'jlpt', level }, count: LEARN_SESSION_WORDS }),
+  });
+
+/** Reviews all words that are due, as many at once as the learner has set. */
+export function openReview(batchSize: unknown): void {
+  const count = VOCABULARY_SESSION_COUNTS.find((allowed) => allowed === batchSize) ?? 10;
+  router.push({
+    pathname: '/review',
+    params: reviewStartParams({ kind: 'review', source: { type: 'all' }, count }),
+  });
+}
+
+export const openWordBook = (filter: WordBookFilter): void =>
+  router.push({ pathname: '/word-book', params: filter === 'all' ? {} : { filter } });

@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { callAs, register, startSignedIn } from './support/accounts';
+import { expect, test } from './support/test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+test.use({ viewport: { width: 390, height: 844 } });
+
+test('a topic is saved at once, and its count follows each single word', async ({ page, server }) => {
+  const person = await register(server);
+  await callAs(person, server, 'bookmark/toggleVocabulary', {
+    text: '雨',
+    reading: 'あめ',
+    definitionEn: 'rain',
+    contextDefinitionEn: '',
+  });
+  const savedWords = async () =>
+    (await callAs(person, server, 'bookmark/listVocabulary', { page: 1, limit: 50 })).total;
+  await startSignedIn(page, person);
+  await page.goto('/topics/weather');
+
+  await button(page, 'Save all, 1/76 saved').click();
+  await button(page, 'Undo').click();
+  await expect(page.getByText('Removed 75 words')).toBeVisible();
+  expect(await savedWords()).toBe(1);
+
+  await button(page, 'Save all, 1/76 saved').click();
+  await expect(button(page, 'All saved')).toBeVisible();
+  await button(page, 'Remove 天気 from my words').click();
+  await button(page, 'Save all, 75/76 saved').click();
+  await expect(button(page, 'All saved')).toBeVisible();
+  expect(await savedWords()).toBe(76);
+});
+
+test('typing practice takes over the words of a large topic', async ({ page }) => {
+  await page.goto('/topics/food');
+  await button(page, 'Typing practice').click();
+  await expect(page).toHaveURL(/\/tools\/typing\?/);
+  const words = new URL(page.url()).searchParams.get('w') ?? '';
+  expect(words.length).toBeGreaterThan(150);
+  expect(words.length).toBeLessThanOrEqual(200);
+  await expect(page.getByText('ご飯').last()).toBeVisible();
+});
+
+test('a topic opens at the word that led there, and its control stays in sight', async ({ page }) => {
+  await page.goto(`/topics/weather?word=${encodeURIComponent('湿度')}`);
+  const row = button(page, 'Open 湿度 しつど');
+  await expect(row).toBeInViewport();
+  const place = async () => Math.round((await row.boundingBox())?.y ?? 0);
+  await expect.poll(place).toBeGreaterThan(150);
+  await expect.poll(place).toBeLessThan(500);
+
+  const control = button(page, 'Notes');
+  const top = (await control.boundingBox())?.y;
+  expect(top).toBeLessThan(110);
+  await control.click();
+  await expect(page.getByText('About this topic')).toBeInViewport();
+  expect((await control.boundingBox())?.y).toBe(top);
+});
+
+test('a kept topic shows until the server has answered, and goes when it can’t', async ({ page }) => {
+  await page.goto('/topics/weather');
+  await expect(page.getByText('Start with these 16 words')).toBeVisible();
+
+  let fail = () => {};
+  const failing = new Promise<void>((resolve) => {
+    fail = resolve;
+  });
+  await page.route('**/vocabulary/topics/detail**', async (route) => {
+    await failing;
+    await route.fulfill({ status: 500, json: {} });
+  });
+  await page.reload();
+  await expect(page.getByText('Cached')).toBeVisible();
+  await expect(page.getByText('Start with these 16 words')).toBeVisible();
+  fail();
+  await expect(page.getByText("Couldn't load this topic")).toBeVisible();
+});
