@@ -42,8 +42,10 @@ test('typing practice takes over the words of a large topic', async ({ page }) =
   await expect(page.getByText('ご飯').last()).toBeVisible();
 });
 
-test('a topic opens at the word that led there, and its control stays in sight', async ({ page }) => {
-  await page.goto(`/topics/weather?word=${encodeURIComponent('湿度')}`);
+test('a topic opens at the word that led there, and its control stays in sight', async ({ page, server }) => {
+  await startSignedIn(page, await register(server));
+  await page.goto(`/vocabulary/${encodeURIComponent('湿度')}`);
+  await page.getByRole('link', { name: 'Open the topic 天気 The weather' }).click();
   const row = button(page, 'Open 湿度 しつど');
   await expect(row).toBeInViewport();
   const place = async () => Math.round((await row.boundingBox())?.y ?? 0);

@@ -56,12 +56,13 @@ export function buildTopicPictureQuiz(
   const pictured = topicPictureQuizWords(words);
   if (pictured.length < TOPIC_PICTURE_QUIZ.minWords) return [];
   const pool = [...new Map(words.map((word) => [word.text, word])).values()];
-  return shuffled(pictured, random)
-    .slice(0, count)
-    .flatMap((word) => {
-      const wrong = wrongOptions(word, pool, random);
-      return wrong ? { word, options: shuffled([word, ...wrong], random) } : [];
-    });
+  const questions: TopicPictureQuestion[] = [];
+  for (const word of shuffled(pictured, random)) {
+    if (questions.length === count) break;
+    const wrong = wrongOptions(word, pool, random);
+    if (wrong) questions.push({ word, options: shuffled([word, ...wrong], random) });
+  }
+  return questions;
 }
 
 /** The likeliest that are fair to the word and to each other; null where there aren't enough. */

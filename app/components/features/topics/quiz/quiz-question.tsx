@@ -21,8 +21,11 @@ interface QuizQuestionProps {
 }
 
 const LARGEST_PICTURE = 300;
-/** What a low window gives the picture of its height. */
+/** Of the window's height: the options and the answer stay in sight below it. */
 const PICTURE_SHARE = 0.27;
+/** In a lower window the options stand beside the picture. */
+const LOW_WINDOW = 520;
+const LOW_PICTURE = 146;
 
 export function QuizQuestion({ quiz, question, voice }: QuizQuestionProps) {
   const texts = useT().topicStudy.quiz;
@@ -30,13 +33,17 @@ export function QuizQuestion({ quiz, question, voice }: QuizQuestionProps) {
   const [withReadings, setWithReadings] = useState(true);
   const { index, questions, answer, pick } = quiz;
   const { word, options } = question;
-  const side = Math.min(window.width - 80, LARGEST_PICTURE, Math.round(window.height * PICTURE_SHARE));
+  const low = window.height < LOW_WINDOW;
+  const side = low
+    ? LOW_PICTURE
+    : Math.min(window.width - 80, LARGEST_PICTURE, Math.round(window.height * PICTURE_SHARE));
+  const progress = texts.progress(index + 1, questions.length);
   return (
     <View className="gap-4">
       <View>
         <View className="mb-2.5 flex-row items-center justify-between">
           <Text className="font-semibold text-[13px] text-muted dark:text-muted-dark">
-            {texts.progress(index + 1, questions.length)}
+            {low ? `${progress} · ${texts.prompt}` : progress}
           </Text>
           <Pressable
             role="switch"
@@ -57,28 +64,32 @@ export function QuizQuestion({ quiz, question, voice }: QuizQuestionProps) {
           />
         </View>
       </View>
-      <Text role="heading" className="text-center font-bold text-[18px] text-ink dark:text-ink-dark">
-        {texts.prompt}
-      </Text>
-      {/* What the picture is called is what is asked for. */}
-      <View accessible role="img" aria-label={texts.picture} className="self-center">
-        <View aria-hidden importantForAccessibility="no-hide-descendants">
-          <WordThumb word={word.text} image={word.image} size={side} />
+      {!low && (
+        <Text role="heading" className="text-center font-bold text-[18px] text-ink dark:text-ink-dark">
+          {texts.prompt}
+        </Text>
+      )}
+      <View className={low ? 'flex-row gap-4' : 'gap-4'}>
+        {/* What the picture is called is what is asked for. */}
+        <View accessible role="img" aria-label={texts.picture} className="self-center">
+          <View aria-hidden importantForAccessibility="no-hide-descendants">
+            <WordThumb word={word.text} image={word.image} size={side} />
+          </View>
         </View>
-      </View>
-      <View className="flex-row flex-wrap gap-2.5">
-        {options.map((option) => (
-          <QuizOption
-            key={option.text}
-            option={option}
-            withReading={withReadings || answer !== undefined}
-            state={optionState(option, word, answer?.picked)}
-            onPress={() => {
-              pick(option);
-              voice.say(word);
-            }}
-          />
-        ))}
+        <View className={cn('flex-row flex-wrap gap-2.5', low && 'min-w-0 flex-1')}>
+          {options.map((option) => (
+            <QuizOption
+              key={option.text}
+              option={option}
+              withReading={withReadings || answer !== undefined}
+              state={optionState(option, word, answer?.picked)}
+              onPress={() => {
+                pick(option);
+                voice.say(word);
+              }}
+            />
+          ))}
+        </View>
       </View>
       {answer && (
         <View
