@@ -41,8 +41,8 @@ export function createWorkers(workshop: Workshop): Workers {
     { userId, input: { text, targetLanguage } }: ToolJob<'comparison'>,
     tokens: Awaited<ReturnType<Analyser['read']>>,
   ): Promise<AlignedTranslation> => {
-    const known = knownTexts.find(text);
-    if (known) return knownTexts.align(known, targetLanguage);
+    const known = knownTexts.translate(text, targetLanguage);
+    if (known) return known;
     const built = await findBuiltText(workshop.database, userId, text);
     return (
       built?.find(({ language }) => language === targetLanguage) ??

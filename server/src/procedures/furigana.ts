@@ -16,8 +16,8 @@ export const furigana = {
   translate: forMembers.app.furigana.translate.handler(async ({ input, context }) => {
     const { analyser, database, dictionary, knownTexts, caller } = context;
     const { text, language = await readLanguage(database, caller.id) } = input;
-    const known = knownTexts.find(text);
-    if (known) return { translation: known.translation[language] };
+    const known = knownTexts.translate(text, language);
+    if (known) return { translation: known.translation };
     const sentences = text
       .split('\n')
       .flatMap((line) => splitJapanese(line))
@@ -25,7 +25,7 @@ export const furigana = {
       .filter(isReadable);
     const translated = await Promise.all(
       sentences.map(async (sentence) => {
-        const stored = knownTexts.find(sentence)?.translation[language];
+        const stored = knownTexts.translate(sentence, language)?.translation;
         if (stored) return { isStored: true, translation: stored };
         const words = explainWords(dictionary, await analyser.read(sentence), language);
         const lines = words.flatMap(({ word, meaning, isParticle }) =>

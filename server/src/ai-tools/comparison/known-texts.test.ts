@@ -1,52 +1,56 @@
-import { PRIMARY_LANGUAGE_CODES, type PrimaryLanguageCode } from '@wendle/common';
+import { PRIMARY_LANGUAGE_CODES } from '@wendle/common';
 import { expect, it } from 'vitest';
 import { loadContent } from '../../content/load-content';
 import { loadDictionary } from '../../dictionary/dictionary';
 import { alignMeanings } from './align-meanings';
-import { collectKnownTexts } from './known-texts';
+import type { AlignedTranslation } from './aligned-translation';
+import { collectKnownTexts, type KnownText } from './known-texts';
 import { makeComparison } from './make-comparison';
 
 const content = await loadContent();
 const dictionary = await loadDictionary();
 const knownTexts = collectKnownTexts(content, dictionary);
 
-function compare(text: string, language: PrimaryLanguageCode) {
-  const known = knownTexts.find(text);
-  if (!known) throw new Error(`${text} is unknown`);
-  const { blocks } = makeComparison({ text, tokens: known.tokens }, knownTexts.align(known, language));
-  return blocks.map((block) =>
-    block.links
-      .map(({ source, target }) => {
-        const said = target.map((index) => block.target[index]?.trim()).join('…');
-        return `${source.map((index) => block.source[index]?.text).join('')}=${said}`;
+const segments = content.stories.flatMap(({ versions }) => versions.flatMap((version) => version.segments));
+const texts: KnownText[] = [...segments, ...content.samples, ...content.examples];
+
+/** What is joined in each block. */
+const linksOf = ({ blocks }: AlignedTranslation) =>
+  blocks.map(({ source, translation, targetRanges, links }) =>
+    links
+      .map((link) => {
+        const said = link.target.map((index) => {
+          const { start = 0, end = 0 } = targetRanges[index] ?? {};
+          return [...translation].slice(start, end).join('').trim();
+        });
+        return `${link.source.map((index) => source[index]).join('')}=${said.join('…')}`;
       })
       .join(' '),
   );
-}
 
 it('lines every text up with each of its translations', () => {
-  const paragraphs = content.stories.flatMap(({ versions }) =>
-    versions.flatMap((version) => version.segments),
-  );
-  const texts = [...paragraphs, ...content.samples, ...content.examples].map(({ textJa }) => textJa);
   for (const language of PRIMARY_LANGUAGE_CODES) {
-    for (const text of texts) expect(() => compare(text, language), `${language} ${text}`).not.toThrow();
+    for (const text of texts) {
+      const compare = () =>
+        makeComparison({ text: text.textJa, tokens: text.tokens }, knownTexts.align(text, language));
+      expect(compare, `${language} ${text.textJa}`).not.toThrow();
+    }
   }
 });
 
 it('joins what says the same, a block a sentence', () => {
-  const [paragraph = ''] = content.stories.flatMap(({ versions }) =>
-    versions.flatMap(({ slug, segments }) => (slug === 'red-umbrella-n5' ? (segments[3]?.textJa ?? []) : [])),
-  );
-  const blocks = compare(paragraph, 'en');
+  const paragraph = segments.find(({ id }) => id === 'red-umbrella-n5-s4');
+  const blocks = paragraph ? linksOf(knownTexts.align(paragraph, 'en')) : [];
   expect(blocks).toHaveLength(3);
   expect(blocks[1]).toBe('私は=I 駅に=to the station 傘を=the umbrella 返しました=took…back');
-  // A sentence by itself has the links of its paragraph.
-  expect(compare('私は駅に傘を返しました。', 'en')).toEqual([blocks[1]]);
+  // A sentence by itself is known by its paragraph.
+  const sentence = knownTexts.translate('私は駅に傘を返しました。', 'en');
+  expect(sentence?.translation).toBe('I took the umbrella back to the station.');
+  expect(sentence && linksOf(sentence)).toEqual([blocks[1]]);
 });
 
 it('says of a text without a translation that it has none', async () => {
-  const { tokens = [] } = knownTexts.find('毎朝コーヒーを一杯飲みます。') ?? {};
+  const { tokens = [] } = texts.find(({ textJa }) => textJa === '毎朝コーヒーを一杯飲みます。') ?? {};
   const aligned = alignMeanings(dictionary, { text: '毎朝コーヒーを一杯飲みます。', tokens }, 'en');
   expect(aligned.translation).toBe('every morning · coffee · one · cups or glasses of · to drink');
   const notes = aligned.blocks.flatMap(({ links }) => links.map(({ note }) => note));

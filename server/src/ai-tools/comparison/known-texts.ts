@@ -1,4 +1,4 @@
-import type { PrimaryLanguageCode, StoredJapaneseToken } from '@wendle/common';
+import type { AnalysisBlock, PrimaryLanguageCode, StoredJapaneseToken } from '@wendle/common';
 import { sentencesOf } from '../../content/example-sentences';
 import type { Content } from '../../content/load-content';
 import type { Translations } from '../../content/translations';
@@ -14,8 +14,9 @@ export interface KnownText {
 }
 
 export interface KnownTexts {
-  find(text: string): KnownText | null;
-  /** With the words of both that say the same. */
+  /** The translation of a text, or of sentences that stand in one; null when nobody wrote it. */
+  translate(text: string, language: PrimaryLanguageCode): AlignedTranslation | null;
+  /** The translation with the words of both that say the same. */
   align(text: KnownText, language: PrimaryLanguageCode): AlignedTranslation;
 }
 
@@ -48,35 +49,53 @@ export function collectKnownTexts(
       : null;
   };
 
-  /** A sentence has the links of the paragraph that it stands in. */
-  const alignWithin = (text: KnownText, language: PrimaryLanguageCode): AlignedTranslation | null => {
+  const align = (text: KnownText, language: PrimaryLanguageCode): AlignedTranslation => {
+    const key = `${language} ${text.textJa}`;
+    const found =
+      aligned.get(key) ??
+      alignLinked(text, language) ??
+      alignPart(text.textJa, language) ??
+      alignLoosely(text, language, dictionary);
+    aligned.set(key, found);
+    return found;
+  };
+
+  /** Sentences of a paragraph have its links, where its translation has them apart too. */
+  const alignPart = (text: string, language: PrimaryLanguageCode): AlignedTranslation | null => {
     for (const whole of [...paragraphs, ...samples]) {
-      if (whole.textJa === text.textJa || !whole.textJa.includes(text.textJa)) continue;
-      const blocks = alignLinked(whole, language)?.blocks ?? [];
-      const block = blocks.find(({ source }) => source.join('') === text.textJa);
-      const translation = text.translation[language];
-      if (block?.translation.trim() !== translation) continue;
-      const last = block.targetRanges.length - 1;
-      const end = [...translation].length;
-      const targetRanges = block.targetRanges.map((range, index) =>
-        index === last ? { ...range, end } : range,
-      );
-      return { language, translation, blocks: [{ ...block, translation, targetRanges }] };
+      if (whole.textJa === text || !whole.textJa.includes(text)) continue;
+      const { blocks } = align(whole, language);
+      const part = blocks.map((_, start) => takeBlocks(blocks.slice(start), text)).find(Boolean);
+      if (part)
+        return { language, translation: part.map(({ translation }) => translation).join(''), blocks: part };
     }
     return null;
   };
 
   return {
-    find: (text) => known.get(text) ?? null,
-    align(text, language) {
-      const key = `${language} ${text.textJa}`;
-      const found =
-        aligned.get(key) ??
-        alignLinked(text, language) ??
-        alignWithin(text, language) ??
-        alignLoosely(text, language, dictionary);
-      aligned.set(key, found);
-      return found;
+    translate(text, language) {
+      const whole = known.get(text);
+      return whole ? align(whole, language) : alignPart(text, language);
     },
+    align,
   };
+}
+
+/** The first blocks, when they make up the text; without the blank behind them. */
+function takeBlocks(blocks: readonly AnalysisBlock[], text: string): AnalysisBlock[] | null {
+  const taken: AnalysisBlock[] = [];
+  let rest = text;
+  for (const block of blocks) {
+    const source = block.source.join('');
+    if (!rest.startsWith(source)) return null;
+    rest = rest.slice(source.length);
+    taken.push(block);
+    if (rest === '') break;
+  }
+  const last = taken.pop();
+  if (rest !== '' || !last) return null;
+  const translation = last.translation.trimEnd();
+  const end = [...translation].length;
+  const targetRanges = last.targetRanges.map((range) => ({ ...range, end: Math.min(range.end, end) }));
+  return [...taken, { ...last, translation, targetRanges }];
 }

@@ -50,8 +50,10 @@ function* arrangeRoles(lexicon: Lexicon, roles: readonly Role[]): Generator<Clau
   const verbs = picked.length > 0 ? picked : lexicon.verbs.filter(({ word }) => !UNASKED.has(word));
   for (const verb of verbs) {
     if (tense === 'habit' && !isHabit(verb)) continue;
+    // Who will be ill tomorrow?
+    if (tense === 'future' && verb.tags.includes('now')) continue;
     const clause = fill(verb, { people, places, vehicles, things, adjectives }, lexicon);
-    if (clause) yield { ...clause, me, times, follows: false, verb, tense };
+    if (clause) yield { ...clause, me, times, follows: false, leads: false, joined: false, verb, tense };
   }
 }
 
@@ -69,7 +71,21 @@ const tenseOf = (times: readonly Time[]): Tense =>
   times.flatMap(({ kind }) => (kind === 'part' ? [] : kind))[0] ?? 'past';
 
 /** Words that only fit when they are asked for. */
-const UNASKED = new Set(['着る', 'はく', 'かぶる', '閉める', '消す', '返す', '無くす', '踊る', '切る']);
+const UNASKED = new Set([
+  '着る',
+  'はく',
+  'かぶる',
+  '閉める',
+  '消す',
+  '返す',
+  '無くす',
+  '踊る',
+  '切る',
+  '脱ぐ',
+  '忘れる',
+  '吸う',
+  '受ける',
+]);
 
 const DAILY =
   'read write drink take eat cook watch listen sing study learn play-music play play-ball game do job shopping walk clean laundry wash wash-self wash-food wash-clothes brush shower bath sky buy-food buy-bread use'.split(
@@ -102,7 +118,8 @@ function fill(verb: Verb, given: Given, lexicon: Lexicon): Filled | null {
   const isApart = verb.tags.some((tag) => ALONE.includes(tag));
   const comesAlong = ({ only }: Person) =>
     verb.needs === 'person' ? only !== 'walk' : !isApart && (only === '' || verb.tags.includes(only));
-  if (!people.every(comesAlong)) return null;
+  const phrases = [...people, ...things].map(({ phrase }) => phrase.en);
+  if (!people.every(comesAlong) || new Set(phrases).size < phrases.length) return null;
 
   const adjective = adjectives[0] ?? null;
   if (verb.needs === 'thing') {
@@ -131,7 +148,8 @@ function fill(verb: Verb, given: Given, lexicon: Lexicon): Filled | null {
   if (means && verb.needs !== 'place') return null;
 
   const receiver = verb.hasReceiver ? (people.shift() ?? lexicon.people[0] ?? null) : null;
-  if (receiver && people.length > 0) return null;
+  const isTeacher = verb.word === '教える' && receiver?.word === '先生';
+  if (receiver && (people.length > 0 || isTeacher)) return null;
   const [place = null, second] = places;
   if (second || (place && !place.tags.some((tag) => verb.places.has(tag)))) return null;
   const [object] = objects;
@@ -145,25 +163,35 @@ function fill(verb: Verb, given: Given, lexicon: Lexicon): Filled | null {
 }
 
 /** What nobody does with others. */
-const ALONE = 'take wear put-on hat lose wash-self brush shower bath job'.split(' ');
+const ALONE = 'take wear put-on hat lose wash-self brush shower bath job alone weather ask test copy'.split(
+  ' ',
+);
 
 /** Of which things an adjective is said. */
 const DESCRIBED: Readonly<Record<string, readonly string[]>> = {
-  color: ['wear', 'put-on', 'hat', 'buy'],
-  tone: ['wear', 'put-on', 'hat', 'buy', 'animal'],
+  color: ['wear', 'put-on', 'hat', 'lose'],
+  tone: ['wear', 'put-on', 'hat', 'lose', 'animal'],
   size: ['buy', 'buy-big', 'animal', 'buy-fruit'],
   age: ['buy', 'buy-big', 'buy-book'],
   price: ['buy', 'buy-big'],
   story: ['read', 'movie'],
   text: ['read'],
   cute: ['animal'],
+  taste: ['eat'],
+  drink: ['drink'],
+  sweet: ['buy-fruit'],
+  spicy: ['cook'],
+  weight: ['lose', 'buy-big', 'carry'],
+  pretty: ['buy', 'flower'],
+  useful: ['use'],
 };
 
-function suits({ kind, forms }: Adjective, thing: Noun, verb: Verb): boolean {
-  const tags = 'tags' in thing && Array.isArray(thing.tags) ? (thing.tags as string[]) : [];
-  // Only what is one of its kind has a form for it in every language.
-  const isSingle =
-    /^une? /.test(thing.phrase.fr) && /^una? /.test(thing.phrase.es) && /^an? /.test(thing.phrase.en);
+/** French and Spanish have no form here for several things, or for "the" one. */
+const isSingle = ({ phrase }: Noun): boolean =>
+  /^(?:une?|du|de la) /.test(phrase.fr) && !/^(?:unos|unas|el|la|los|las) |s$/.test(phrase.es);
+
+function suits({ kind }: Adjective, thing: Noun, verb: Verb): boolean {
   const isBought = kind !== 'price' || verb.word === '買う';
-  return forms.en !== '' && isSingle && isBought && (DESCRIBED[kind] ?? []).some((tag) => tags.includes(tag));
+  const isSaidOf = DESCRIBED[kind]?.some((tag) => thing.tags?.includes(tag)) ?? false;
+  return isSingle(thing) && isBought && isSaidOf;
 }

@@ -18,6 +18,7 @@ import { shortMeaning } from '../../words/study-word';
 import type { ToolJob } from '../tool-jobs';
 import { ToolFailure, type ToolWork } from '../tool-work';
 import type { Workshop } from '../workers';
+import type { Role } from './arrange-words';
 import { findRoles } from './find-roles';
 import { findStoredTexts, type PickedWord } from './stored-texts';
 import { joinTexts, type ReadText, readWrittenText, writeTexts } from './write-texts';
@@ -34,7 +35,8 @@ export async function buildText(workshop: Workshop, job: ToolJob<'sentence'>): P
     const pronounced = pronunciationId
       ? dictionary.findById(pronunciationId)?.readings[0].reading
       : undefined;
-    return { text, reading: reading ?? pronounced };
+    // 本 is a book before it counts bottles.
+    return { text, reading: reading ?? pronounced ?? dictionary.find(text)?.readings[0].reading };
   });
   const earlier = input.previousId ? await readEarlierTexts(workshop, job) : new Set<string>();
   const isNew = (texts: readonly { text: string }[]) => !earlier.has(texts.map(({ text }) => text).join(''));
@@ -54,15 +56,48 @@ export async function buildText(workshop: Workshop, job: ToolJob<'sentence'>): P
     let tries = 0;
     for (const written of writeTexts(lexicon, roles, length)) {
       if (!isNew(written)) continue;
-      const sentences = await Promise.all(
-        written.map((sentence) => readWrittenText(workshop.analyser, [sentence])),
-      );
+      const sentences = await Promise.all(written.map((sentence) => readWrittenText(workshop, [sentence])));
       const built = finish(sentences);
       if (built) return built;
       if (++tries === MOST_TRIES) break;
     }
   }
+  const gathered = length === 'paragraph' ? await gatherTexts(workshop, words, roles, level) : [];
+  const built = isNew(gathered) ? finish(gathered) : null;
+  if (built) return built;
   throw new ToolFailure('SENTENCE_UNSUITABLE_COMBINATION');
+}
+
+/** A paragraph of sentences by themselves: one is written for what goes together, and the library has the others. */
+async function gatherTexts(
+  workshop: Workshop,
+  words: readonly PickedWord[],
+  roles: readonly (readonly Role[])[],
+  level: JlptLevel,
+): Promise<ReadText[]> {
+  const everyday = roles.filter((known) => known.length > 0);
+  const [written = []] =
+    everyday.length > 0 ? [...take(writeTexts(workshop.lexicon, everyday, 'sentence'), 1)] : [];
+  const texts = written.length > 0 ? [await readWrittenText(workshop, written)] : [];
+  for (const [index, word] of words.entries()) {
+    const isWritten = written.length > 0 && (roles[index]?.length ?? 0) > 0;
+    if (isWritten || texts.some(({ text }) => text.includes(word.text))) continue;
+    const [found = []] = findStoredTexts(workshop, [word], 'sentence', level).filter(
+      ([sentence]) => (sentence?.text.length ?? 0) <= LONGEST_PART,
+    );
+    texts.push(...found);
+  }
+  return texts;
+}
+
+const LONGEST_PART = 35;
+
+function* take<Item>(items: Iterable<Item>, count: number): Generator<Item> {
+  let taken = 0;
+  for (const item of items) {
+    if (taken++ === count) return;
+    yield item;
+  }
 }
 
 const MOST_TRIES = 40;
@@ -102,6 +137,7 @@ function completeText(
   texts: readonly ReadText[],
   { words, length, level, job }: Order,
 ): Built | null {
+  if (texts.length === 0) return null;
   const { text, tokens: analysed, translations, alignments } = joinTexts(texts);
   const { language } = job.input;
   const grouped = wordsOf(analysed);
@@ -110,7 +146,13 @@ function completeText(
     (range, index) => range && { ...range, reading: words[index]?.reading },
   );
   const { tokens } = lockTargetReadings(text, analysed, ranges);
-  if (issues.length > 0 || unreadableWords(tokens).length > 0) return null;
+  const isCounter = (range: (typeof ranges)[number]) => {
+    const counted = tokens.some(
+      ({ start, posDetail }) => start === range?.start && posDetail?.includes('助数詞'),
+    );
+    return counted && !dictionary.find(range?.word ?? '')?.readings[0].tags.includes('ctr');
+  };
+  if (issues.length > 0 || unreadableWords(tokens).length > 0 || ranges.some(isCounter)) return null;
 
   const sentenceWords = buildSentenceWords(tokens, ranges);
   const levelOf = (lemma: string) => dictionary.find(lemma)?.level ?? null;

@@ -18,6 +18,7 @@ export interface Lexicon {
 export interface Noun {
   word: string;
   phrase: Translations;
+  tags?: readonly string[];
 }
 
 export interface Person extends Noun {
@@ -46,6 +47,8 @@ export interface Vehicle extends Noun {
 
 export interface Adjective {
   word: string;
+  /** な behind some. */
+  ending: string;
   kind: string;
   /** French and Spanish have two forms; "<" stands before the noun. */
   forms: Translations;
@@ -63,7 +66,7 @@ export interface Verb {
   tags: readonly string[];
   /** Where it is done, by tag, with the particle behind the place. */
   places: ReadonlyMap<string, string>;
-  /** Its forms by tense. "_" is what it needs, "@" who receives it. */
+  /** Its forms by tense. "_" is what it needs, "@" who receives it, and with "^" nobody does it: it rains. */
   forms: Record<Tense, Translations>;
 }
 
@@ -87,11 +90,10 @@ export async function readLexicon(): Promise<Lexicon> {
       ridden: texts[6] === '-' ? null : toTexts(texts.slice(6)),
     })),
     things: toItems(things, toTagged),
-    adjectives: toItems(adjectives, ([word = '', kind = '', ...texts]) => ({
-      word,
-      kind,
-      forms: toTexts(texts),
-    })),
+    adjectives: toItems(adjectives, ([adjective = '', kind = '', ...texts]) => {
+      const [word = '', ending = ''] = adjective.split(' ');
+      return { word, ending, kind, forms: toTexts(texts) };
+    }),
     verbs: toItems(verbs, toVerb),
   };
 }
@@ -157,5 +159,6 @@ const FUTURES = [
 
 function inflect([past = '', present = '', last = present]: Row, language: number, tense: Tense): string {
   if (tense === 'past') return past;
-  return tense === 'habit' ? present : (FUTURES[language]?.(last) ?? last);
+  if (tense === 'habit') return present;
+  return last.startsWith('^') ? last : (FUTURES[language]?.(last) ?? last);
 }

@@ -22,12 +22,13 @@ export function speakClause(
   clause: Clause,
   language: PrimaryLanguageCode,
 ): { text: string; spoken: Spoken[] } {
-  const { connection, glue, mark, order } = GRAMMARS[language];
+  const { connection, joint, glue, mark, order } = GRAMMARS[language];
   const pieces = order(speakParts(clause, language)).filter(({ text }) => text !== '');
   const body = pieces.map(({ text }) => text).join(glue);
   const lead = clause.follows ? connection : '';
-  const text = capitalize(lead + body) + mark;
-  const isFirst = (piece: Spoken) => !clause.follows && piece === pieces[0];
+  const whole = clause.joined ? joint + body : capitalize(lead + body);
+  const text = clause.leads ? whole : whole + mark;
+  const isFirst = (piece: Spoken) => !clause.follows && !clause.joined && piece === pieces[0];
   const spoken = pieces.map((piece) => ({
     ...piece,
     text: (isFirst(piece) ? capitalize(piece.text) : piece.text).replace(/,$/, ''),
@@ -50,6 +51,8 @@ type Parts = Record<Exclude<Spoken['role'], 'connection' | 'adjective' | 'object
 interface Grammar {
   /** Leads on from the clause before. */
   connection: string;
+  /** Between two clauses of a sentence. */
+  joint: string;
   /** Between pieces. */
   glue: string;
   mark: string;
@@ -79,13 +82,14 @@ const CHINESE = ({ time, me, will, companions, vehicle, place, action }: Parts):
 ];
 
 const GRAMMARS: Readonly<Record<PrimaryLanguageCode, Grammar>> = {
-  en: { connection: 'after that, ', glue: ' ', mark: '.', order: EUROPEAN },
-  fr: { connection: 'ensuite, ', glue: ' ', mark: '.', order: EUROPEAN },
-  es: { connection: 'después ', glue: ' ', mark: '.', order: EUROPEAN },
-  zh: { connection: '然后，', glue: '', mark: '。', order: CHINESE },
-  'zh-Hant': { connection: '然後，', glue: '', mark: '。', order: CHINESE },
+  en: { connection: 'after that, ', joint: ' and ', glue: ' ', mark: '.', order: EUROPEAN },
+  fr: { connection: 'ensuite, ', joint: ' et ', glue: ' ', mark: '.', order: EUROPEAN },
+  es: { connection: 'después ', joint: ' y ', glue: ' ', mark: '.', order: EUROPEAN },
+  zh: { connection: '然后，', joint: '，还', glue: '', mark: '。', order: CHINESE },
+  'zh-Hant': { connection: '然後，', joint: '，還', glue: '', mark: '。', order: CHINESE },
   ko: {
     connection: '그다음에 ',
+    joint: ' ',
     glue: ' ',
     mark: '.',
     order: ({ me, time, companions, vehicle, place, receiver, action }) => [
@@ -106,16 +110,24 @@ function speakParts(clause: Clause, language: PrimaryLanguageCode): Parts {
   const people = joinNouns(companions.map(said), language);
   const isChinese = language.startsWith('zh');
   const at = said(place);
+  const isMine = !clause.joined && !clause.verb.forms[clause.tense][language].startsWith('^');
+  const me = { en: 'I', zh: '我', 'zh-Hant': '我', ko: clause.me === null ? '' : '저는', fr: '', es: '' };
+  const behind = place?.tags.map((tag) => clause.verb.places.get(tag)).find(Boolean);
   return {
-    me: { en: 'I', zh: '我', 'zh-Hant': '我', ko: clause.me === null ? '' : '저는', fr: '', es: '' }[
-      language
-    ],
+    me: isMine ? me[language] : '',
     time: speakTime(times, language) + (language === 'fr' && times.length > 0 ? ',' : ''),
     companions: people === '' ? '' : WITH[language](people),
     vehicle: vehicle && language === 'ko' ? withParticle(said(vehicle), '으로', '로') : said(vehicle),
-    place: at === '' ? '' : isChinese ? `在${at}` : language === 'ko' ? `${at}에서` : at,
+    place:
+      at === ''
+        ? ''
+        : isChinese
+          ? `在${at}`
+          : language === 'ko'
+            ? `${at}${behind === 'に' ? '에' : '에서'}`
+            : at,
     receiver: receiver ? TO[language](said(receiver)) : '',
-    will: clause.tense === 'future' ? '要' : '',
+    will: clause.tense === 'future' && isMine ? '要' : '',
     action: speakAction(clause, language),
   };
 }
@@ -163,8 +175,9 @@ function speakAction(clause: Clause, language: PrimaryLanguageCode): Spoken[] {
   const objectPieces = adjective
     ? describe(object, adjective.forms[language], language)
     : [piece('object', object)];
-  const form = verb.forms[tense][language];
-  if (language === 'ko') return [...objectPieces, piece('verb', form)];
+  const form = verb.forms[tense][language].replace('^', '');
+  if (language === 'ko')
+    return [...objectPieces, piece('verb', clause.leads ? form.replace(/습니다$/, '고') : form)];
   // A verb that says all by itself, such as 散步.
   if (!form.includes('_')) return [piece('verb', form)];
   return form
@@ -182,7 +195,7 @@ function speakObject({ objects, verb, tense }: Clause, language: PrimaryLanguage
     const phrase = (ridden as Noun['phrase'] | null)?.[language] ?? noun.phrase[language];
     if (verb.needs === 'place') return toDestination(phrase, language);
     // Nobody loses or looks for just any wallet.
-    if (verb.tags.includes('lose')) return toOwn(phrase, language);
+    if (verb.tags.some((tag) => tag === 'lose' || tag === 'own')) return toOwn(phrase, language);
     // One book is read once; what is done again and again has no number.
     return language.startsWith('zh') && tense !== 'past' ? phrase.replace(MEASURE, '') : phrase;
   });
@@ -229,17 +242,21 @@ function toDestination(place: string, language: PrimaryLanguageCode): string {
 
 /** Puts an adjective into a noun phrase that begins with "a". */
 function describe(noun: string, forms: string, language: PrimaryLanguageCode): Spoken[] {
-  const [, article = '', rest = ''] = /^(an? |une? |una? )(.*)$/.exec(noun) ?? [];
+  const [, article = '', rest = ''] =
+    /^(an? |une? |una? |du |de la |my |mon |ma |mi |)(.*)$/.exec(noun) ?? [];
   switch (language) {
-    case 'en':
-      return [piece('adjective', `${/^[aeiou]/.test(forms) ? 'an' : 'a'} ${forms}`), piece('object', rest)];
+    case 'en': {
+      const own = /^an? $/.test(article) ? `${/^[aeiou]/.test(forms) ? 'an' : 'a'} ` : article;
+      return [piece('adjective', own + forms), piece('object', rest)];
+    }
     case 'ko':
       return [piece('adjective', forms), piece('object', noun)];
     case 'fr':
     case 'es': {
       const [words = '', standsBefore] = forms.split(' <');
       const [masculine = '', feminine = masculine] = words.split('/');
-      const form = /^(?:une|una) $/.test(article) ? feminine : masculine;
+      const isFeminine = /^(?:une|una|de la|ma) $/.test(article) || FEMININE.test(noun);
+      const form = isFeminine ? feminine : masculine;
       if (standsBefore === undefined) return [piece('object', noun), piece('adjective', form)];
       return [piece('adjective', article + beforeVowel(form, rest)), piece('object', rest)];
     }
@@ -249,6 +266,9 @@ function describe(noun: string, forms: string, language: PrimaryLanguageCode): S
     }
   }
 }
+
+/** Spanish nouns that stand without an article. */
+const FEMININE = /^(?:carne|leche|fruta|cerveza|agua|salsa|comida)/;
 
 const beforeVowel = (adjective: string, noun: string): string =>
   /^[aeiouyhéèê]/i.test(noun)

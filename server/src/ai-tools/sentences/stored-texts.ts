@@ -1,4 +1,10 @@
-import { JLPT_LEVELS, type JlptLevel, PRIMARY_LANGUAGE_CODES, type SentenceLength } from '@wendle/common';
+import {
+  countSentences,
+  JLPT_LEVELS,
+  type JlptLevel,
+  PRIMARY_LANGUAGE_CODES,
+  type SentenceLength,
+} from '@wendle/common';
 import { sentencesOf } from '../../content/example-sentences';
 import type { Content } from '../../content/load-content';
 import type { ExampleSentence } from '../../content/read-examples';
@@ -30,7 +36,11 @@ export function findStoredTexts(
   );
   if (length === 'sentence') {
     return stores.sentences
-      .filter(({ id, textJa }) => first.has(id) && others.every((ids) => ids.has(id)) && standsAlone(textJa))
+      .filter(({ id }) => first.has(id) && others.every((ids) => ids.has(id)))
+      .filter(
+        (sentence) =>
+          standsAlone(sentence.textJa) && (rankOf(sentence) === 0 || countSentences(sentence.textJa) === 1),
+      )
       .sort((a, b) => distance(a.jlptLevel, level) - distance(b.jlptLevel, level) || rankOf(a) - rankOf(b))
       .map((sentence) => [read(stores, sentence)]);
   }
@@ -61,7 +71,7 @@ const LONGEST_STRETCH = 180;
 const standsAlone = (text: string): boolean =>
   !/^(?:それ|そして|そこ|その|そんな|でも|しかし|すると|だが|だから|ですから|ところが|これ|この|彼|また|一方|けれど|ただ|だれも|返事|「)/.test(
     text,
-  );
+  ) && !/(?:だろう|のである|から(?:だ|です))。$/.test(text);
 
 /** At the level itself, then the easier ones, then the harder. */
 function distance(found: JlptLevel, wanted: JlptLevel): number {

@@ -1,18 +1,22 @@
 import {
+  findTargetRanges,
+  lockTargetReadings,
   PRIMARY_LANGUAGE_CODES,
   type PrimaryLanguageCode,
   type SentenceLength,
   type StoredJapaneseToken,
 } from '@wendle/common';
 import type { Analyser } from '../../content/analyser';
+import { wordsOf } from '../../content/key-words';
 import { type Translations, translate } from '../../content/translations';
+import type { Dictionary } from '../../dictionary/dictionary';
 import {
   type AlignedTranslation,
   alignTranslation,
   type PhrasePair,
 } from '../comparison/aligned-translation';
 import { arrangeWords, isHabit, type Role } from './arrange-words';
-import { type Clause, translateClause, writeClause } from './clause';
+import { type Clause, joiningForm, translateClause, writeClause } from './clause';
 import type { Lexicon, Time } from './lexicon';
 
 /** A text that was written for picked words, sentence by sentence. */
@@ -20,6 +24,8 @@ export interface WrittenSentence {
   text: string;
   translations: Translations;
   pairs: Record<PrimaryLanguageCode, readonly PhrasePair[]>;
+  /** Those that the lexicon gave. */
+  words: readonly string[];
 }
 
 /** Texts that hold all the words, the best first. Nothing is random: the same words give the same texts. */
@@ -28,7 +34,7 @@ export function* writeTexts(
   words: readonly (readonly Role[])[],
   length: SentenceLength,
 ): Generator<WrittenSentence[]> {
-  const most = length === 'sentence' ? 2 : 4;
+  const most = 4;
   for (let count = 1; count <= most; count++) {
     for (const groups of divide(words, count)) {
       const told = groups.map((group) => [...arrangeWords(lexicon, group)]);
@@ -70,36 +76,82 @@ function* tell(
       const clauses = told.flatMap((options) => options[choice % options.length] ?? []);
       const outing = length === 'paragraph' && clauses.length === 1 ? goOut(lexicon) : [];
       const linked = linkClauses([...outing, ...clauses], time);
-      if (!linked) continue;
-      const sentences = linked.map(writeSentence);
+      if (!linked || (day !== '今朝' && linked.some(isMorning))) continue;
+      const grouped = length === 'sentence' ? joinClauses(linked) : linked.map((clause) => [clause]);
+      if (!grouped) continue;
+      const sentences = grouped.map(writeSentence);
       yield length === 'sentence' ? sentences : [...sentences, ...closingOf(linked)].slice(0, 5);
     }
   }
 }
 
+/** Nobody says of another day that he got up. */
+const isMorning = ({ verb, times }: Clause) =>
+  verb.word === '起きる' && times.every(({ word }) => DAYS.includes(word));
+
 /** Puts them in the order of time. What has no time of its own follows on what was told before. */
 function linkClauses(clauses: readonly Clause[], day: Time): Clause[] | null {
-  const ordered = [...clauses].sort((a, b) => Number(b.times.length > 0) - Number(a.times.length > 0));
-  const [first] = ordered;
-  if (!first) return null;
-  const started = first.times.length > 0 ? first : { ...first, times: [day] };
-  const linked = [started];
-  for (const clause of ordered.slice(1)) {
-    const isOfSameDay = clause.times.length === 0;
-    if (isOfSameDay && started.tense === 'habit' && !isHabit(clause.verb)) return null;
-    linked.push(isOfSameDay ? { ...clause, follows: true, tense: started.tense } : clause);
-  }
-  return linked;
+  const timed = clauses.filter(({ times }) => times.length > 0).sort((a, b) => orderOf(a) - orderOf(b));
+  const [first, second] = timed;
+  // Last week and this morning are two stories; yesterday and tomorrow, or morning and evening, are one.
+  const isOneStory =
+    !second ||
+    (timed.length === 2 && first !== undefined && (isPastAndFuture(first, second) || isOneDay(timed)));
+  if (!isOneStory) return null;
+  const others = clauses
+    .filter(({ times }) => times.length === 0)
+    .sort((a, b) => Number(isWeather(b)) - Number(isWeather(a)));
+  const [opening, ...rest] = others;
+  const start = first ?? (opening && { ...opening, times: [day] });
+  if (!start) return null;
+  const { tense } = start;
+  if (tense === 'habit' && !others.every(({ verb }) => isHabit(verb))) return null;
+  if (tense === 'future' && others.some(({ verb }) => verb.tags.includes('now'))) return null;
+  const followers = (first ? others : rest).map((clause) => ({ ...clause, follows: true, tense }));
+  return [start, ...followers, ...(second ? [second] : [])];
 }
 
-function writeSentence(clause: Clause): WrittenSentence {
+const isWeather = ({ verb }: Clause) => verb.tags.includes('weather');
+const isPartOfDay = ({ times }: Clause) => times.every(({ kind }) => kind === 'part');
+const isOneDay = (clauses: readonly Clause[]) => clauses.every(isPartOfDay);
+const isPastAndFuture = (a: Clause, b: Clause) => a.tense === 'past' && b.tense === 'future';
+const orderOf = ({ tense, times }: Clause) =>
+  (tense === 'future' ? 10 : 0) + PARTS.indexOf(times.find(({ kind }) => kind === 'part')?.word ?? '');
+const PARTS = ['朝', '午前', '昼', '午後', '夕方', '晩', '夜'];
+
+/** Two sentences hold up to four clauses, two in each; null when these don't join. */
+function joinClauses(clauses: readonly Clause[]): Clause[][] | null {
+  if (clauses.length <= 2) return clauses.map((clause) => [clause]);
+  const cuts = clauses.length === 3 ? [1, 2] : [2];
+  const groupings = cuts.map((cut) => [clauses.slice(0, cut), clauses.slice(cut)].map(joinPair));
+  return groupings.find((groups) => groups.flat().every(canJoin)) ?? null;
+}
+
+const joinPair = (group: readonly Clause[]): Clause[] =>
+  group.map((clause, index) => ({
+    ...clause,
+    leads: index < group.length - 1,
+    joined: index > 0,
+    follows: clause.follows && index === 0,
+  }));
+
+const canJoin = ({ leads, joined, verb, tense, times }: Clause): boolean =>
+  (!leads && !joined) || (tense === 'past' && joiningForm(verb) !== null && (!joined || times.length === 0));
+
+function writeSentence(clauses: readonly Clause[]): WrittenSentence {
   const told = Object.fromEntries(
-    PRIMARY_LANGUAGE_CODES.map((language) => [language, translateClause(clause, language)]),
+    PRIMARY_LANGUAGE_CODES.map((language) => {
+      const parts = clauses.map((clause) => translateClause(clause, language));
+      const translation = parts.map((part) => part.translation).join('');
+      return [language, { translation, pairs: parts.flatMap(({ pairs }) => pairs) }];
+    }),
   ) as Record<PrimaryLanguageCode, ReturnType<typeof translateClause>>;
   return {
-    text: `${writeClause(clause)
+    text: `${clauses
+      .flatMap(writeClause)
       .map(({ text }) => text)
       .join('')}。`,
+    words: clauses.flatMap(wordsIn),
     translations: translate((language) => told[language].translation),
     pairs: {
       en: told.en.pairs,
@@ -111,6 +163,20 @@ function writeSentence(clause: Clause): WrittenSentence {
     },
   };
 }
+
+const wordsIn = ({
+  times,
+  companions,
+  place,
+  vehicle,
+  receiver,
+  adjective,
+  objects,
+  verb,
+}: Clause): string[] =>
+  [...times, ...companions, place, vehicle, receiver, adjective, ...objects, verb].flatMap(
+    (item) => item?.word ?? [],
+  );
 
 /** One clause makes no paragraph: before it I went to town with a friend. */
 function goOut(lexicon: Lexicon): Clause[] {
@@ -146,6 +212,7 @@ const closing = (
     ja.map((source, index) => ({ source, target: phrases[language][index + 1]?.split('~') ?? [] }));
   return {
     text,
+    words: [],
     translations: translate((language) => phrases[language][0] ?? ''),
     pairs: {
       en: pairsIn('en'),
@@ -211,11 +278,20 @@ export interface ReadText {
 
 /** Gives a written text its tokens, and joins it to its translations. */
 export async function readWrittenText(
-  analyser: Analyser,
+  { analyser, dictionary }: { analyser: Analyser; dictionary: Dictionary },
   sentences: readonly WrittenSentence[],
 ): Promise<ReadText> {
   const read = await Promise.all(
-    sentences.map(async (sentence) => ({ ...sentence, tokens: await analyser.read(sentence.text) })),
+    sentences.map(async (sentence) => {
+      const { text, words } = sentence;
+      const analysed = await analyser.read(text);
+      // 一昨日 and 弾く are read in several ways; learners know the first.
+      const targets = words.map((word) => ({ text: word }));
+      const ranges = findTargetRanges(text, targets, wordsOf(analysed)).map(
+        (range) => range && { ...range, reading: dictionary.find(range.word)?.readings[0].reading },
+      );
+      return { ...sentence, tokens: lockTargetReadings(text, analysed, ranges).tokens };
+    }),
   );
   return joinTexts(
     read.map(({ text, tokens, translations, pairs }) => ({
