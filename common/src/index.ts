@@ -1,4 +1,12 @@
 export {
+  ACHIEVEMENT_FAMILIES,
+  ACHIEVEMENTS,
+  type AchievementDefinition,
+  type AchievementFamily,
+  type AchievementId,
+  OPT_IN_ACHIEVEMENT_FAMILIES,
+} from './achievements/achievement-catalogue';
+export {
   ADVANCED_POINT_LENGTH_LIMITS,
   ARTICLE_LENGTH_BUDGETS,
   ARTICLE_SEGMENT_COUNT_LIMITS,

@@ -1,4 +1,6 @@
 // What the server and its tools read of this package and the app does not.
+export { ACHIEVEMENTS_VERSION, JLPT_LEVEL_ACHIEVEMENT_READS } from './achievements/achievement-catalogue';
+export { type AchievementFacts, evaluateAchievements } from './achievements/evaluate-achievements';
 export { ACTIVITY_EVENT_SOURCES, ACTIVITY_EVENT_TYPES, EVENT_LOG_SEVERITIES } from './activity/activity-log';
 export { type ArticleProgressionDraft, getArticleProgressionIssues } from './articles/article-progression';
 export {

@@ -1,4 +1,5 @@
 import type { InferContractRouterInputs, InferContractRouterOutputs } from '@orpc/contract';
+import { achievements } from './achievements';
 import { article } from './article';
 import { audioGenerator } from './audio-generator';
 import { blog } from './blog';
@@ -21,6 +22,7 @@ import { vocabulary } from './vocabulary';
 /** What the app asks of its server. The server builds on it; the app imports only its type. */
 export const contract = {
   app: {
+    achievements,
     article,
     audioGenerator,
     blog,

@@ -1,4 +1,5 @@
 export type * from './account-records';
+export type * from './achievement-records';
 export type * from './article-records';
 export type * from './blog-records';
 export type * from './bookmark-records';

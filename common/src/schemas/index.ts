@@ -1,3 +1,4 @@
+export { achievementsInputSchema } from './achievements';
 export {
   audioGenerateSchema,
   comparisonGenerateSchema,

@@ -279,4 +279,15 @@ export const MIGRATIONS: readonly string[] = [
     file BLOB NOT NULL
   );
   `,
+  `
+  ALTER TABLE word ADD COLUMN masteredAt TEXT;
+  UPDATE word SET masteredAt = (
+    SELECT max(reviewedAt) FROM wordReview WHERE wordReview.userId = word.userId AND wordReview.text = word.text
+  ) WHERE memory = 5;
+  ALTER TABLE user ADD COLUMN assessedAt TEXT;
+  ALTER TABLE reviewRound ADD COLUMN finishedAt TEXT;
+  UPDATE reviewRound SET finishedAt = startedAt WHERE id NOT IN (
+    SELECT roundId FROM reviewQuestion WHERE outcome IS NULL
+  );
+  `,
 ];

@@ -29,7 +29,7 @@ export interface Tables {
   savedArticle: { id: string; userId: string; storyId: string; savedAt: string };
   word: WordTable;
   wordReview: WordReviewTable;
-  reviewRound: { id: string; userId: string; kind: VocabularySessionKind; startedAt: string };
+  reviewRound: ReviewRoundTable;
   reviewQuestion: ReviewQuestionTable;
   /** A finished typing practice, as the app sent it. */
   typingRun: { id: string; userId: string; run: string; savedAt: string };
@@ -61,7 +61,9 @@ export interface UserTable {
   bio: string | null;
   primaryLanguage: Generated<PrimaryLanguageCode>;
   articleReadingLevel: JlptLevel | null;
+  /** What the level test found last, and when. */
   assessedJlptLevel: JlptLevel | null;
+  assessedAt: string | null;
   articleRecommendLevel: DefaultFlag;
   articleUnreadOnly: DefaultFlag;
   highlightBookmarkedVocabulary: DefaultFlag;
@@ -159,6 +161,8 @@ export interface WordTable {
   isFromList: DefaultFlag;
   /** 0 to 5; 5 is mastered. */
   memory: Generated<number>;
+  /** Null while it is not, or no longer. */
+  masteredAt: string | null;
   /** The learner's own day; null when it never comes up again. */
   dueOn: string | null;
   /** A word that was just forgotten comes up again on the same day, after a while. */
@@ -175,6 +179,15 @@ export interface WordReviewTable {
   kind: VocabularySessionKind;
   outcome: ReviewOutcome;
   reviewedAt: string;
+}
+
+export interface ReviewRoundTable {
+  id: string;
+  userId: string;
+  kind: VocabularySessionKind;
+  startedAt: string;
+  /** When its last question was answered. */
+  finishedAt: string | null;
 }
 
 export interface ReviewQuestionTable {

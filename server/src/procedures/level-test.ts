@@ -55,9 +55,10 @@ export const jlptTest = {
       }
 
       const assessedLevel = estimateAssessedLevel(levelResults);
+      const now = new Date().toISOString();
       await database
         .updateTable('user')
-        .set({ assessedJlptLevel: assessedLevel, updatedAt: new Date().toISOString() })
+        .set({ assessedJlptLevel: assessedLevel, assessedAt: now, updatedAt: now })
         .where('id', '=', caller.id)
         .execute();
       return {

@@ -1,3 +1,4 @@
+import { achievements } from './achievements';
 import { article } from './article';
 import { audioGenerator } from './audio-generator';
 import { blog } from './blog';
@@ -21,6 +22,7 @@ import { vocabulary } from './vocabulary';
 
 export const router = procedures.router({
   app: {
+    achievements,
     article,
     audioGenerator,
     blog,

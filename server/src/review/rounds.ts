@@ -55,6 +55,13 @@ export function submitAnswer(
         .where('id', '=', stored.id)
         .execute();
       if (outcome) await noteAnswer(transaction, userId, JSON.parse(stored.word), { kind, outcome }, clock);
+      if (outcome && questions.every((other) => other.id === stored.id || other.outcome !== null)) {
+        await transaction
+          .updateTable('reviewRound')
+          .set({ finishedAt: clock.now })
+          .where('id', '=', answer.sessionId)
+          .execute();
+      }
     }
     if (!outcome) return { status: 'wrong', disabledOptionIds: [...wrongOptionIds] };
     const { definition } = question;
@@ -75,11 +82,18 @@ export async function readNextStep(
     : { status: 'completed', result: sumUp(questions) };
 }
 
+/** Of a round that was finished, only its questions go: that it was counts for ever. */
 export async function dropOldRounds(database: Database, userId: string): Promise<void> {
+  const oldRounds = database
+    .selectFrom('reviewRound')
+    .select('id')
+    .where('userId', '=', userId)
+    .where('startedAt', '<=', endOfLife());
+  await database.deleteFrom('reviewQuestion').where('roundId', 'in', oldRounds).execute();
   await database
     .deleteFrom('reviewRound')
-    .where('userId', '=', userId)
-    .where('startedAt', '<=', endOfLife())
+    .where('id', 'in', oldRounds)
+    .where('finishedAt', 'is', null)
     .execute();
 }
 

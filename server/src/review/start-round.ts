@@ -51,7 +51,7 @@ export async function startRound(
     await dropOldRounds(transaction, userId);
     await transaction
       .insertInto('reviewRound')
-      .values({ id: sessionId, userId, kind: order.kind, startedAt: clock.now })
+      .values({ id: sessionId, userId, kind: order.kind, startedAt: clock.now, finishedAt: null })
       .execute();
     await transaction
       .insertInto('reviewQuestion')

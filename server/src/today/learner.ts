@@ -90,7 +90,8 @@ export async function readLearner(services: Services, userId: string, clock: Lea
   };
 }
 
-async function readQuizzes(
+/** The quizzes that were answered whole. */
+export async function readQuizzes(
   database: Database,
   userId: string,
   marks: ReadonlyMap<string, ArticleMark>,

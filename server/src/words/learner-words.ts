@@ -7,7 +7,7 @@ import type { WordTable } from '../database/tables';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { LearnerClock } from '../learning/learner-clock';
 import { hadMistakes, remember } from './memory';
-import { isSaved, type Word } from './word';
+import { isMastered, isSaved, type Word } from './word';
 
 /** All that a learner has of words. A word that nobody can explain or read aloud is never due. */
 export async function readWords(
@@ -120,10 +120,12 @@ export async function noteAnswer(
     .where('text', '=', word.text);
   const known = await own.executeTakeFirst();
   if (known) {
+    const remembered = remember(known, outcome, clock);
     await database
       .updateTable('word')
       .set({
-        ...remember(known, outcome, clock),
+        ...remembered,
+        masteredAt: isMastered(remembered) ? (known.masteredAt ?? clock.now) : null,
         learnedAt: known.learnedAt ?? clock.now,
         isMistake: hadMistakes(outcome),
       })
@@ -170,7 +172,7 @@ export async function forgetWord(
 ): Promise<boolean> {
   const { numUpdatedRows } = await database
     .updateTable('word')
-    .set({ memory: 0, dueOn: today, restsUntil: null })
+    .set({ memory: 0, masteredAt: null, dueOn: today, restsUntil: null })
     .where('userId', '=', userId)
     .where('id', '=', id)
     .executeTakeFirst();

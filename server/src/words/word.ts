@@ -15,7 +15,7 @@ export const isInReview = (word: Word): boolean => isSaved(word) || word.isFromL
 
 export const isMistake = (word: Word): boolean => word.isMistake === 1;
 
-export const isMastered = ({ memory }: Word): boolean => memory === MASTERED;
+export const isMastered = ({ memory }: Pick<Word, 'memory'>): boolean => memory === MASTERED;
 
 /** A word is due from the morning of its day on, but never right after it was forgotten. */
 export const isDue = (
