@@ -1,1 +1,5 @@
-export { FeedbackScreen as default } from '@/components/features/coming-screens';
+import { lazyScreen } from '@/components/navigation/lazy-screen';
+
+export default lazyScreen(() =>
+  import('@/components/features/feedback/feedback-screen').then((code) => code.FeedbackScreen),
+);

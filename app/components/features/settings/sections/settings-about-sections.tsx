@@ -2,6 +2,7 @@ import { site } from '@wendle/common';
 import { Text } from '@/components/shared/text/text';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useT } from '@/i18n';
+import { supportMailLink } from '@/lib/support-mail';
 import { openLink } from '@/platform/links';
 import { SettingsRow } from '../settings-row';
 import { SettingsSection } from '../settings-section';
@@ -38,12 +39,12 @@ export function SettingsAboutSections({ signedIn, onConfirmDeleteAccount }: Sett
           icon="chatbubble-ellipses-outline"
           iconTone="accent"
           label={about.feedback}
-          onPress={() => openUrl(mailLink(about.reviewMailSubject))}
+          onPress={() => openUrl(supportMailLink(about.reviewMailSubject))}
         />
         <SettingsRow
           icon="help-circle-outline"
           label={about.faq}
-          onPress={() => openUrl(mailLink(about.faqMailSubject))}
+          onPress={() => openUrl(supportMailLink(about.faqMailSubject))}
         />
       </SettingsSection>
       {signedIn && (
@@ -62,8 +63,6 @@ export function SettingsAboutSections({ signedIn, onConfirmDeleteAccount }: Sett
     </>
   );
 }
-
-const mailLink = (subject: string) => `mailto:${site.supportEmail}?subject=${encodeURIComponent(subject)}`;
 
 const openUrl = (url: string) =>
   openLink(url).catch(() => appToast.error(getMessages().common.pageUnavailable));
