@@ -1,6 +1,7 @@
 import { getMessages } from '@/i18n/active-locale';
 import { onForegroundChange } from '@/platform/app-state';
 import { monotonicNow } from '@/platform/clock';
+import { achievementSeenStore } from './achievement-seen-store';
 import { runBeforeSignOut } from './before-sign-out';
 import { guestAccountStore, previousGuestIds } from './guest-account-store';
 import { type AuthSession, type AuthUser, mobileAuth } from './mobile-auth';
@@ -134,7 +135,10 @@ export function createAuthController() {
     const started = new AbortController();
     signingIn = started;
     try {
-      accept(await trackAuth(flow, method, () => ask(started.signal), isNewAccount));
+      const session = await trackAuth(flow, method, () => ask(started.signal), isNewAccount);
+      // Without a record of its own a device takes all achievements for known.
+      if (session && (flow === 'signup' || isNewAccount?.())) achievementSeenStore.set(session.user.id, []);
+      accept(session);
     } finally {
       if (signingIn === started) signingIn = null;
     }

@@ -25,8 +25,12 @@ export function invalidateTodayPlan(client: QueryClient): void {
   invalidateLearningSummaries(client);
 }
 
-export const invalidateLearningSummaries = (client: QueryClient): void =>
-  invalidate(client, ['learning-weekly', 'achievements']);
+export function invalidateLearningSummaries(client: QueryClient): void {
+  invalidate(client, ['learning-weekly']);
+  invalidateAchievements(client);
+}
+
+export const invalidateAchievements = (client: QueryClient): void => invalidate(client, ['achievements']);
 
 /** After an article was read, heard or quizzed. */
 export function invalidateArticleProgress(client: QueryClient): void {

@@ -1,1 +1,5 @@
-export { AchievementsScreen as default } from '@/components/features/coming-screens';
+import { lazyScreen } from '@/components/navigation/lazy-screen';
+
+export default lazyScreen(() =>
+  import('@/components/features/achievements/achievements-screen').then((code) => code.AchievementsScreen),
+);

@@ -5,9 +5,7 @@ import { useI18n, useT } from '@/i18n';
 import type { AppLocale } from '@/i18n/app-locales';
 
 /** Screens that are still to be built: each has its place, its title and the way back. */
-export const AchievementsScreen = () => <Coming title={useT().achievements.title} />;
 export const AudioGeneratorScreen = () => <Coming title={useT().toolScreens.audio.title} />;
-export const FeedbackScreen = () => <Coming title={useT().feedback.form.title} />;
 export const FuriganaConverterScreen = () => <Coming title={useT().toolScreens.furigana.title} />;
 export const LevelTestScreen = () => <Coming title={useT().levelTest.title} />;
 export const ProfileEditScreen = () => <Coming title={useT().profile.edit.title} />;

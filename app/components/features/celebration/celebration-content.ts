@@ -1,5 +1,6 @@
 import type { AppIconName } from '@/components/shared/icon/app-icon';
 import type { Tone } from '@/components/shared/theme/tone';
+import type { AchievementBadge } from '../achievements/announce-achievements';
 
 export interface CelebrationStat {
   key: string;
@@ -18,5 +19,6 @@ export interface CelebrationContent {
   stats: readonly CelebrationStat[];
   /** `increased` tells that this success made it grow. */
   streak: { days: number; increased: boolean } | null;
+  badges?: readonly AchievementBadge[];
   primary?: { label: string; icon: AppIconName; onPress: () => void };
 }

@@ -15,6 +15,7 @@ import { haptics } from '@/lib/audio/haptics';
 import { useSfx } from '@/lib/audio/sound-effects';
 import { useCloseRequest } from '@/platform/close-request';
 import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
+import type { AchievementBadge } from '../achievements/announce-achievements';
 import type { CelebrationContent, CelebrationStat } from './celebration-content';
 import { StreakFlame } from './streak-flame';
 
@@ -84,7 +85,7 @@ function CelebrationBody({
   aside,
 }: Pick<CelebrationModalProps, 'aside'> & { content: CelebrationContent }) {
   const compact = windowClassForWidth(useWindowSize().width) === 'compact';
-  const { icon, tone, title, detail, stats, streak } = content;
+  const { icon, tone, title, detail, stats, streak, badges = [] } = content;
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -116,6 +117,13 @@ function CelebrationBody({
         </Animated.View>
       )}
       {streak && <StreakRow streak={streak} />}
+      {badges.length > 0 && (
+        <Animated.View entering={FadeInDown.delay(400).duration(320)} className="w-full gap-3">
+          {badges.map((badge) => (
+            <BadgeRow key={badge.key} badge={badge} />
+          ))}
+        </Animated.View>
+      )}
       {aside}
     </ScrollView>
   );
@@ -178,6 +186,22 @@ function StreakRow({ streak: { days, increased } }: { streak: NonNullable<Celebr
         </Animated.View>
       )}
     </Animated.View>
+  );
+}
+
+function BadgeRow({ badge: { icon, tone, eyebrow, label } }: { badge: AchievementBadge }) {
+  return (
+    <View
+      accessible
+      aria-label={`${eyebrow} ${label}`}
+      className="flex-row items-center gap-3 rounded-card bg-elevated p-4 dark:bg-elevated-dark"
+    >
+      <ToneIcon icon={icon} tone={tone} size="sm" circle />
+      <View className="min-w-0 flex-1">
+        <Text className="text-[12px] text-muted dark:text-muted-dark">{eyebrow}</Text>
+        <Text className="font-semibold text-[15px] text-ink dark:text-ink-dark">{label}</Text>
+      </View>
+    </View>
   );
 }
 

@@ -5,8 +5,11 @@ import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 
 /** The first letter of a name, or the fallback's when there is none. */
-export const getProfileInitial = (name: string, fallback: string): string =>
-  name.trim().charAt(0).toUpperCase() || fallback;
+export function getProfileInitial(name: string, fallback: string): string {
+  // Iterating keeps the two halves of a rare character or an emoji together.
+  const [first = fallback] = name.trim();
+  return first.toUpperCase();
+}
 
 /** A learner's picture; without one, what stands in its place. */
 export function Avatar({ image, children }: { image?: string | null; children: ReactNode }) {

@@ -1,27 +1,42 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { AppIcon } from '@/components/shared/icon/app-icon';
 import { LevelIcon } from '@/components/shared/icon/level-icon';
+import { Pressable } from '@/components/shared/press/pressable';
 import { Badge } from '@/components/shared/status/badge';
 import { Text } from '@/components/shared/text/text';
 import { ABILITY_BAND_TONE } from '@/components/shared/theme/ability-band-theme';
+import { useT } from '@/i18n';
 import { Avatar, Initial } from './avatar';
 import { formatJlptLevelLabel, getAbilityBandForJlpt } from './level-format';
 import type { Identity } from './use-identity';
 
-export const IdentityHeader = memo(function IdentityHeader({ displayName, email, image, level }: Identity) {
+interface IdentityHeaderProps extends Identity {
+  onPress: () => void;
+}
+
+export const IdentityHeader = memo(function IdentityHeader({
+  displayName,
+  email,
+  image,
+  level,
+  onPress,
+}: IdentityHeaderProps) {
+  const { editProfile } = useT().profile;
   const levelLabel = formatJlptLevelLabel(level);
   const band = getAbilityBandForJlpt(level);
   return (
-    <View className="flex-row items-center gap-4">
+    <Pressable
+      role="button"
+      aria-label={editProfile(displayName)}
+      onPress={onPress}
+      className="flex-row items-center gap-4 active:opacity-70"
+    >
       <Avatar image={image}>
         <Initial name={displayName} />
       </Avatar>
       <View className="min-w-0 flex-1 items-start gap-0.5">
-        <Text
-          role="heading"
-          numberOfLines={1}
-          className="max-w-full font-bold text-[24px] text-ink dark:text-ink-dark"
-        >
+        <Text numberOfLines={1} className="max-w-full font-bold text-[24px] text-ink dark:text-ink-dark">
           {displayName}
         </Text>
         {email ? (
@@ -38,6 +53,7 @@ export const IdentityHeader = memo(function IdentityHeader({ displayName, email,
           />
         )}
       </View>
-    </View>
+      <AppIcon name="chevron-forward" size={18} color="subtle" />
+    </Pressable>
   );
 });

@@ -1,27 +1,35 @@
-import { useRouter } from 'expo-router';
+import { router } from 'expo-router';
 import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { requestMainTab } from '@/components/navigation/main-tab-requests';
-import { IconButton } from '@/components/shared/button/icon-button';
+import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import { ProfileAchievements } from '../achievements/profile-achievements';
+import { useAchievementUnlocks } from '../achievements/use-achievement-unlocks';
+import { useAchievements } from '../achievements/use-achievements';
 import { useAuthDrawer } from '../auth/auth-drawer-context';
 import { useFeatureGate } from '../auth/use-feature-gate';
+import { HelpFeedbackSheet } from '../feedback/help-feedback-sheet';
 import { DailyGoalDrawer } from '../today/daily-goal-drawer';
 import { useTodayPlan, useTodayRequest } from '../today/use-today-plan';
 import { IdentityHeader } from './identity-header';
+import { ProfileShortcuts } from './profile-shortcuts';
+import { ProfileTopBar } from './profile-top-bar';
 import { SignedOutHeader } from './signed-out-header';
 import { StreakGoalCard } from './streak/streak-goal-card';
 import { buildStreakGoalView } from './streak/streak-goal-view';
 import { useIdentity } from './use-identity';
+import { useProfileLinks } from './use-profile-links';
 import { useProfileWarmup } from './use-profile-warmup';
 import { useWeeklyLearning } from './weekly/use-weekly-learning';
 import { WeeklyCard } from './weekly/weekly-card';
 
+const openSettings = () => router.push('/settings');
 const openTodayReading = () => requestMainTab({ tab: 'index', articlePage: 'next' });
 
 /** The room that the tab bar covers. */
@@ -29,7 +37,6 @@ const BOTTOM_SPACE = 112;
 
 export function ProfilePhoneScreen({ active }: { active: boolean }) {
   const texts = useT().profile;
-  const { push } = useRouter();
   const { user, signOut } = useAuthState();
   const { openAuthDrawer } = useAuthDrawer();
   const { signedIn } = useFeatureGate();
@@ -50,6 +57,11 @@ export function ProfilePhoneScreen({ active }: { active: boolean }) {
   const retryWeekly = useStableCallback(() => {
     weekly.refetch();
   });
+  const achievements = useAchievements(signedIn && visited);
+  useAchievementUnlocks(achievements.data?.items, useScreenFocused() && active);
+  const links = useProfileLinks();
+  const [helpShown, setHelpShown] = useState(false);
+  const openHelp = useCallback(() => setHelpShown(true), []);
 
   return (
     <View className="flex-1 bg-app dark:bg-app-dark" style={{ paddingTop: top }}>
@@ -58,14 +70,12 @@ export function ProfilePhoneScreen({ active }: { active: boolean }) {
         contentContainerStyle={{ paddingBottom: BOTTOM_SPACE }}
         contentContainerClassName="gap-5 px-5"
       >
-        <View className="flex-row justify-end pt-2">
-          <IconButton
-            name="settings-outline"
-            accessibilityLabel={texts.settings}
-            onPress={() => push('/settings')}
-          />
-        </View>
-        {signedIn ? <IdentityHeader {...identity} /> : <SignedOutHeader onSignIn={openAuthDrawer} />}
+        <ProfileTopBar onOpenHelp={openHelp} onOpenSettings={openSettings} />
+        {signedIn ? (
+          <IdentityHeader {...identity} onPress={links.editProfile} />
+        ) : (
+          <SignedOutHeader onSignIn={openAuthDrawer} />
+        )}
         <StreakGoalCard
           view={streak}
           loading={planPending}
@@ -81,6 +91,20 @@ export function ProfilePhoneScreen({ active }: { active: boolean }) {
           localDate={weekly.localDate}
           onRetry={retryWeekly}
         />
+        <ProfileAchievements
+          items={achievements.data?.items}
+          unlockedCount={achievements.data?.unlockedCount ?? 0}
+          total={achievements.data?.total ?? 0}
+          loading={signedIn && achievements.isPending}
+          signedIn={signedIn}
+          onOpenAll={links.openAchievements}
+        />
+        <ProfileShortcuts
+          articlesRead={weekly.data?.allTime.articlesRead}
+          onOpenHistory={links.openHistory}
+          onOpenFavorites={links.openFavorites}
+          onOpenWords={links.openWords}
+        />
         {signedIn && (
           <Pressable
             role="button"
@@ -91,6 +115,7 @@ export function ProfilePhoneScreen({ active }: { active: boolean }) {
           </Pressable>
         )}
       </ScrollView>
+      <HelpFeedbackSheet visible={helpShown} onClose={() => setHelpShown(false)} />
       {signedIn && <DailyGoalDrawer visible={goalShown} onClose={() => setGoalShown(false)} />}
     </View>
   );

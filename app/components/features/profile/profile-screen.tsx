@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { ProfilePhoneScreen } from './profile-phone-screen';
-import { ProfileWebScreen } from './profile-web-screen';
+import { ProfileWebScreen } from './wide/profile-web-screen';
 
 /** The learner's own page. */
 export const ProfileScreen = memo(function ProfileScreen({ active = true }: { active?: boolean }) {

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { deviceLocalDate } from '@/lib/local-date';
 import { runWhenIdleAfter } from '@/lib/run-when-idle';
+import { achievementsQueryOptions } from '../achievements/use-achievements';
 import { weeklyLearningQueryOptions } from './weekly/use-weekly-learning';
 
 export const PROFILE_WARMUP_DELAY_MS = 3_000;
@@ -12,7 +13,9 @@ export function useProfileWarmup(userId: string | null): void {
   useEffect(() => {
     if (!userId) return;
     return runWhenIdleAfter(PROFILE_WARMUP_DELAY_MS, () => {
-      client.prefetchQuery(weeklyLearningQueryOptions(userId, deviceLocalDate()));
+      const localDate = deviceLocalDate();
+      client.prefetchQuery(weeklyLearningQueryOptions(userId, localDate));
+      client.prefetchQuery(achievementsQueryOptions(userId, localDate));
     });
   }, [client, userId]);
 }

@@ -57,7 +57,7 @@ export function ReaderOverlays({ slug, reader, extras, detail }: ReaderOverlaysP
         }}
       />
       <CelebrationModal
-        content={interactions.sheet === null ? celebration.content : null}
+        content={celebration.content}
         onClose={celebration.close}
         aside={<CelebrationExtras />}
       />

@@ -1,8 +1,12 @@
 import type { LearningSidebar } from '@wendle/common/contract';
+import { router } from 'expo-router';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { SurfaceCard } from '@/components/shared/card/surface-card';
 import { LevelIcon } from '@/components/shared/icon/level-icon';
 import { SideSection } from '@/components/shared/layout/web-columns';
+import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { formatJlptLevelLabel, getAbilityBandForJlpt } from '../level-format';
@@ -15,10 +19,12 @@ interface AccountBoardProps {
   loading: boolean;
   signedIn: boolean;
   columns: number;
+  /** At its end. */
+  after?: ReactNode;
 }
 
 /** How far the learner has come. */
-export function AccountBoard({ level, sidebar, loading, signedIn, columns }: AccountBoardProps) {
+export function AccountBoard({ level, sidebar, loading, signedIn, columns, after }: AccountBoardProps) {
   const texts = useT().widePages.account;
   const { streak, stats, reviewStats } = sidebar ?? {};
   const achieved: StatCell[] = [
@@ -104,10 +110,19 @@ export function AccountBoard({ level, sidebar, loading, signedIn, columns }: Acc
       <SideSection title={texts.vocabularyReview}>
         <SurfaceCard className="overflow-hidden">
           <StatGrid cells={reviewed} columns={reviewed.length} loading={loading} />
-          <View className="border-line/70 border-t px-4 py-3 dark:border-line-dark/70">
-            <Text className="text-[13px] text-muted dark:text-muted-dark">
+          <View className="flex-row items-center gap-3 border-line/70 border-t pl-4 dark:border-line-dark/70">
+            <Text className="min-w-0 flex-1 py-3 text-[13px] text-muted dark:text-muted-dark">
               {texts.building(Math.max(0, reviewStats?.learningCount ?? 0))}
             </Text>
+            <Pressable
+              role="link"
+              onPress={() => router.push('/review')}
+              className="min-h-11 justify-center px-4 active:opacity-70"
+            >
+              <Text className="font-semibold text-[13px] text-brand-dark dark:text-brand-light">
+                {texts.review}
+              </Text>
+            </Pressable>
           </View>
         </SurfaceCard>
       </SideSection>
@@ -116,6 +131,7 @@ export function AccountBoard({ level, sidebar, loading, signedIn, columns }: Acc
           <ActivityHeatmap days={sidebar?.activityHeatmap ?? []} />
         </SurfaceCard>
       </SideSection>
+      {after}
     </View>
   );
 }
@@ -130,10 +146,17 @@ function LevelCard({ level }: { level: string | null }) {
         <Text className="font-bold text-[17px] text-ink dark:text-ink-dark">
           {formatJlptLevelLabel(level) ?? texts.noLevel}
         </Text>
-        {level && (
-          <Text className="mt-0.5 text-[13px] text-muted dark:text-muted-dark">{texts.levelDetail}</Text>
-        )}
+        <Text className="mt-0.5 text-[13px] text-muted dark:text-muted-dark">
+          {level ? texts.levelDetail : texts.noLevelDetail}
+        </Text>
       </View>
+      <ChunkyButton
+        size="sm"
+        variant={level ? 'outline' : 'ink'}
+        label={level ? texts.retakeTest : texts.takeTest}
+        onPress={() => router.push('/level-test')}
+        className="shrink"
+      />
     </SurfaceCard>
   );
 }

@@ -1,11 +1,17 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
-import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
+import type { AchievementItem, ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  achievementBadges,
+  announceAchievements,
+  claimNewAchievements,
+} from '@/components/features/achievements/announce-achievements';
 import type {
   CelebrationContent,
   CelebrationStat,
 } from '@/components/features/celebration/celebration-content';
 import { getMessages } from '@/i18n';
+import { currentUserId } from '@/lib/current-user';
 import { deviceLocalDate, deviceTimeZone } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { monotonicNow } from '@/platform/clock';
@@ -19,6 +25,8 @@ interface CelebrationInput {
   savedWords: ReadonlySet<string>;
   /** Opens the next article, where there is one. */
   onNext: (() => void) | undefined;
+  /** Something lies over the reader, and the celebration comes after it. */
+  waits: boolean;
 }
 
 /** One version's visit: what the celebration compares with. */
@@ -33,12 +41,21 @@ interface Visit {
 }
 
 /** Celebrates the moment in which an article is read, heard and quizzed in front of the reader. */
-export function useArticleCelebration({ detail, progress, signedIn, savedWords, onNext }: CelebrationInput) {
+export function useArticleCelebration({
+  detail,
+  progress,
+  signedIn,
+  savedWords,
+  onNext,
+  waits,
+}: CelebrationInput) {
   const client = useQueryClient();
   const versionId = detail?.version.id;
   const [content, setContent] = useState<CelebrationContent | null>(null);
   const visit = useRef<Visit | null>(null);
   const review = useStoreReviewMoment();
+  /** Nobody else tells what was claimed for the celebration. */
+  const untold = useRef<readonly AchievementItem[]>([]);
 
   const begin = useEffectEvent(() => {
     visit.current = {
@@ -52,13 +69,24 @@ export function useArticleCelebration({ detail, progress, signedIn, savedWords, 
     };
   });
   useEffect(() => {
-    if (versionId !== undefined) begin();
+    if (versionId === undefined) return;
+    begin();
+    return () => {
+      visit.current = null;
+      announceAchievements(untold.current);
+      untold.current = [];
+    };
   }, [versionId]);
 
   const celebrate = useEffectEvent(async (current: Visit) => {
-    const streak = await fetchStreak(current.checkedInBefore);
-    // The learner may have gone on to another level meanwhile.
-    if (visit.current !== current) return;
+    const userId = currentUserId();
+    const [streak, unlocked] = await Promise.all([
+      fetchStreak(current.checkedInBefore),
+      userId ? claimNewAchievements(client, userId) : [],
+    ]);
+    // The learner may have left, or gone on to another level, meanwhile.
+    if (visit.current !== current) return announceAchievements(unlocked);
+    untold.current = unlocked;
     review.noteFinished(streak?.days);
     const text = getMessages();
     setContent({
@@ -68,6 +96,7 @@ export function useArticleCelebration({ detail, progress, signedIn, savedWords, 
       detail: text.celebrate.articleDetail,
       stats: statsOf(current, savedWords),
       streak,
+      badges: achievementBadges(unlocked),
       ...(onNext ? { primary: { label: text.readerEnd.next, icon: 'arrow-forward', onPress: goOn } } : {}),
     });
   });
@@ -86,8 +115,13 @@ export function useArticleCelebration({ detail, progress, signedIn, savedWords, 
     if (signedIn && wasDone === false && current.allDone) celebrate(current);
   }, [progress, signedIn, review]);
 
+  const shown = waits ? null : content;
+  useEffect(() => {
+    if (shown) untold.current = [];
+  }, [shown]);
+
   return {
-    content,
+    content: shown,
     close() {
       setContent(null);
       review.ask();

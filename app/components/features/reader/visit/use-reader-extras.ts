@@ -33,6 +33,7 @@ export function useReaderExtras(reader: ArticleReader) {
     signedIn,
     savedWords: bookmarks.savedWords,
     onNext: next.next ? next.open : undefined,
+    waits: interactions.sheet !== null,
   });
 
   const shareArticle = () => {

@@ -3,11 +3,13 @@ import type { ContractInputs, ReviewQuestion, ReviewRoundResult } from '@wendle/
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
+import { currentUserId } from '@/lib/current-user';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { rpcErrorInfo } from '@/lib/rpc-error-info';
 import { invalidateReviewCaches } from '@/lib/stale-answers';
 import { monotonicNow } from '@/platform/clock';
 import { createEmitter } from '@/platform/emitter';
+import { announceNewAchievements } from '../../achievements/announce-achievements';
 import { noteReviewSettings } from '../use-review-settings';
 import { celebrateRightAnswer, tellVerdict } from './answer-feedback';
 import { reviewQuestionsQuery } from './review-questions-query';
@@ -48,6 +50,8 @@ export function createReviewRounds(client: QueryClient) {
     change({ status: 'finished', result, durationSeconds });
     analytics.capture('review_session', { step: 'complete' });
     invalidateReviewCaches(client);
+    const userId = currentUserId();
+    if (userId) announceNewAchievements(client, userId);
   };
 
   /** The round is gone, or only this call has failed and may be made again. */
