@@ -58,6 +58,16 @@ test('a text is said whole, for its owner alone, and its sound goes with the rec
   expect((await app.audioGenerator.access()).quota.remainingCount).toBe(9);
 });
 
+test('a guest takes what was made along into an account', async () => {
+  const guestToken = await server.startGuest();
+  const guest = server.as(guestToken);
+  const { id } = await guest.app.audioGenerator.generate(ask('猫です。'));
+  await finish(guest, id);
+  const user = server.as(await server.signUp('merged@example.com'));
+  expect(await user.app.mobile.guest.merge({ guestToken })).toEqual({ status: 'merged' });
+  expect((await user.app.audioGenerator.history({})).items).toMatchObject([{ id, text: '猫です。' }]);
+});
+
 test('what the voice can not say fails, and costs nothing', async () => {
   const client = server.as(await server.startGuest());
   const { id } = await client.app.audioGenerator.generate(ask('Привет、元気？'));

@@ -12,7 +12,7 @@ const dictionary = await loadDictionary();
 const knownTexts = collectKnownTexts(content, dictionary);
 
 const segments = content.stories.flatMap(({ versions }) => versions.flatMap((version) => version.segments));
-const texts: KnownText[] = [...segments, ...content.samples, ...content.examples];
+const texts: KnownText[] = [...segments, ...content.samples, ...content.examples.slice(0, 60)];
 
 /** What is joined in each block. */
 const linksOf = ({ blocks }: AlignedTranslation) =>

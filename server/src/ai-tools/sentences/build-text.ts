@@ -42,14 +42,14 @@ export async function buildText(workshop: Workshop, job: ToolJob<'sentence'>): P
   const isNew = (texts: readonly { text: string }[]) => !earlier.has(texts.map(({ text }) => text).join(''));
   const finish = (texts: readonly ReadText[]) => completeText(workshop, texts, { words, length, level, job });
 
-  for (const texts of findStoredTexts(workshop, words, length, level).filter(isNew)) {
-    const built = finish(texts);
+  for (const texts of findStoredTexts(workshop, words, length, level)) {
+    const built = isNew(texts) ? finish(texts) : null;
     if (built) return built;
   }
   const roles = words.map(({ text }) => findRoles(lexicon, dictionary, text));
   const isKnown = ({ text, reading }: PickedWord, index: number) =>
     (roles[index]?.length ?? 0) > 0 ||
-    findStoredTexts(workshop, [{ text, reading }], 'sentence', level).length > 0;
+    findStoredTexts(workshop, [{ text, reading }], 'sentence', level).next().done === false;
   if (!words.every(isKnown)) throw new ToolFailure('SENTENCE_UNSUITABLE');
 
   if (roles.every(({ length: count }) => count > 0)) {
@@ -82,10 +82,11 @@ async function gatherTexts(
   for (const [index, word] of words.entries()) {
     const isWritten = written.length > 0 && (roles[index]?.length ?? 0) > 0;
     if (isWritten || texts.some(({ text }) => text.includes(word.text))) continue;
-    const [found = []] = findStoredTexts(workshop, [word], 'sentence', level).filter(
-      ([sentence]) => (sentence?.text.length ?? 0) <= LONGEST_PART,
-    );
-    texts.push(...found);
+    for (const [found] of findStoredTexts(workshop, [word], 'sentence', level)) {
+      if (!found || found.text.length > LONGEST_PART) continue;
+      texts.push(found);
+      break;
+    }
   }
   return texts;
 }

@@ -24,46 +24,48 @@ export interface PickedWord {
 }
 
 /** Sentences of the library with all the words, or stretches of a story, the nearest to the level first. */
-export function findStoredTexts(
+export function* findStoredTexts(
   stores: Stores,
   words: readonly PickedWord[],
   length: SentenceLength,
   level: JlptLevel,
-): ReadText[][] {
-  const [first = new Set<string>(), ...others] = words.map(
+): Generator<ReadText[]> {
+  const holders = words.map(
     ({ text, reading }) =>
       new Set([...sentencesWith(stores, text, reading)].map(({ sentence }) => sentence.id)),
   );
-  if (length === 'sentence') {
-    return stores.sentences
-      .filter(({ id }) => first.has(id) && others.every((ids) => ids.has(id)))
-      .filter(
-        (sentence) =>
-          standsAlone(sentence.textJa) && (rankOf(sentence) === 0 || countSentences(sentence.textJa) === 1),
-      )
-      .sort((a, b) => distance(a.jlptLevel, level) - distance(b.jlptLevel, level) || rankOf(a) - rankOf(b))
-      .map((sentence) => [read(stores, sentence)]);
-  }
-  return stores.content.stories
+  const found =
+    length === 'sentence' ? findSentences(stores, holders, level) : findStretches(stores, holders, level);
+  // Their links are looked up only for the one that is taken.
+  for (const sentences of found) yield sentences.map((sentence) => read(stores, sentence));
+}
+
+/** For each word, the sentences that hold it. */
+type Holders = readonly ReadonlySet<string>[];
+
+const findSentences = ({ sentences }: Stores, holders: Holders, level: JlptLevel): ExampleSentence[][] =>
+  sentences
+    .filter(({ id }) => holders.every((ids) => ids.has(id)))
+    .filter((sentence) => rankOf(sentence) === 0 || countSentences(sentence.textJa) === 1)
+    .filter(({ textJa }) => standsAlone(textJa))
+    .sort((a, b) => distance(a.jlptLevel, level) - distance(b.jlptLevel, level) || rankOf(a) - rankOf(b))
+    .map((sentence) => [sentence]);
+
+const findStretches = ({ content }: Stores, holders: Holders, level: JlptLevel): ExampleSentence[][] =>
+  content.stories
     .filter(({ speakers }) => speakers === null)
     .flatMap(({ versions }) => versions)
     .sort((a, b) => distance(a.jlptLevel, level) - distance(b.jlptLevel, level))
     .flatMap((version) => {
       const sentences = sentencesOf(version);
-      // From a sentence with one of the words, as few as hold all.
       return sentences.flatMap((_, start) => {
         const stretch = [3, 4, 5]
           .map((count) => sentences.slice(start, start + count))
-          .find((some) => [first, ...others].every((ids) => some.some(({ id }) => ids.has(id))));
-        const isFit =
-          stretch !== undefined &&
-          stretch.length >= 3 &&
-          standsAlone(stretch[0]?.textJa ?? '') &&
-          stretch.reduce((sum, { textJa }) => sum + textJa.length, 0) <= LONGEST_STRETCH;
-        return isFit ? [stretch.map((sentence) => read(stores, sentence))] : [];
+          .find((some) => some.length >= 3 && holders.every((ids) => some.some(({ id }) => ids.has(id))));
+        const length = stretch?.reduce((sum, { textJa }) => sum + textJa.length, 0) ?? Infinity;
+        return stretch?.[0] && length <= LONGEST_STRETCH && standsAlone(stretch[0].textJa) ? [stretch] : [];
       });
     });
-}
 
 const LONGEST_STRETCH = 180;
 
