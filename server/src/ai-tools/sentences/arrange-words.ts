@@ -171,7 +171,7 @@ const ALONE = 'take wear put-on hat lose wash-self brush shower bath job alone w
 const DESCRIBED: Readonly<Record<string, readonly string[]>> = {
   color: ['wear', 'put-on', 'hat', 'lose'],
   tone: ['wear', 'put-on', 'hat', 'lose', 'animal'],
-  size: ['buy', 'buy-big', 'animal', 'buy-fruit'],
+  size: ['lose', 'wash', 'buy-big', 'animal', 'buy-fruit'],
   age: ['buy', 'buy-big', 'buy-book'],
   price: ['buy', 'buy-big'],
   story: ['read', 'movie'],
@@ -180,7 +180,7 @@ const DESCRIBED: Readonly<Record<string, readonly string[]>> = {
   taste: ['eat'],
   drink: ['drink'],
   sweet: ['buy-fruit'],
-  spicy: ['cook'],
+  spicy: ['dish'],
   weight: ['lose', 'buy-big', 'carry'],
   pretty: ['buy', 'flower'],
   useful: ['use'],

@@ -100,7 +100,7 @@ function linkClauses(clauses: readonly Clause[], day: Time): Clause[] | null {
   if (!isOneStory) return null;
   const others = clauses
     .filter(({ times }) => times.length === 0)
-    .sort((a, b) => Number(isWeather(b)) - Number(isWeather(a)));
+    .sort((a, b) => Number(isState(b)) - Number(isState(a)));
   const [opening, ...rest] = others;
   const start = first ?? (opening && { ...opening, times: [day] });
   if (!start) return null;
@@ -111,7 +111,8 @@ function linkClauses(clauses: readonly Clause[], day: Time): Clause[] | null {
   return [start, ...followers, ...(second ? [second] : [])];
 }
 
-const isWeather = ({ verb }: Clause) => verb.tags.includes('weather');
+/** How it was is told before what I did. */
+const isState = ({ verb }: Clause) => verb.tags.includes('weather') || verb.polite.endsWith('です');
 const isPartOfDay = ({ times }: Clause) => times.every(({ kind }) => kind === 'part');
 const isOneDay = (clauses: readonly Clause[]) => clauses.every(isPartOfDay);
 const isPastAndFuture = (a: Clause, b: Clause) => a.tense === 'past' && b.tense === 'future';
