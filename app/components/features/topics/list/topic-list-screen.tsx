@@ -93,6 +93,7 @@ function GroupFilter({ groups, chosen, onChoose }: GroupFilterProps) {
       showsHorizontalScrollIndicator={false}
       role="group"
       aria-label={list.filterLabel}
+      style={{ flexGrow: 0, flexShrink: 0 }}
       contentContainerStyle={{ gap: 8, paddingHorizontal: gutter, paddingTop: 4, paddingBottom: 12 }}
     >
       {(['all', ...groups] as const).map((group) => (

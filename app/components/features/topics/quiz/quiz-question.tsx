@@ -24,8 +24,8 @@ const LARGEST_PICTURE = 300;
 /** Of the window's height: the options and the answer stay in sight below it. */
 const PICTURE_SHARE = 0.27;
 /** In a lower window the options stand beside the picture. */
-const LOW_WINDOW = 520;
-const LOW_PICTURE = 146;
+export const LOW_WINDOW = 520;
+const LOW_PICTURE = 114;
 
 export function QuizQuestion({ quiz, question, voice }: QuizQuestionProps) {
   const texts = useT().topicStudy.quiz;
@@ -81,6 +81,7 @@ export function QuizQuestion({ quiz, question, voice }: QuizQuestionProps) {
             <QuizOption
               key={option.text}
               option={option}
+              low={low}
               withReading={withReadings || answer !== undefined}
               state={optionState(option, word, answer?.picked)}
               onPress={() => {
@@ -147,12 +148,13 @@ const frames: Record<OptionState, string> = {
 
 interface QuizOptionProps {
   option: TopicWord;
+  low: boolean;
   withReading: boolean;
   state: OptionState;
   onPress: () => void;
 }
 
-const QuizOption = ({ option: { text, reading }, withReading, state, onPress }: QuizOptionProps) => (
+const QuizOption = ({ option: { text, reading }, low, withReading, state, onPress }: QuizOptionProps) => (
   <Pressable
     role="button"
     aria-label={text}
@@ -160,7 +162,8 @@ const QuizOption = ({ option: { text, reading }, withReading, state, onPress }: 
     disabled={state !== 'open'}
     onPress={onPress}
     className={cn(
-      'min-h-[68px] grow basis-[40%] items-center justify-center rounded-card border px-2 py-2 active:opacity-70',
+      'grow basis-[40%] items-center justify-center rounded-card border px-2 active:opacity-70',
+      low ? 'min-h-[52px] py-0.5' : 'min-h-[68px] py-2',
       frames[state],
     )}
   >

@@ -6,8 +6,9 @@ import { Sheet } from '@/components/shared/sheet/sheet';
 import type { AudioStatus } from '@/components/shared/sound/audio-status-icon';
 import { useSpeech } from '@/components/shared/sound/use-speech';
 import { useT } from '@/i18n';
+import { useWindowSize } from '@/platform/safe-area';
 import { openWordPage } from '../open-topic';
-import { QuizQuestion } from './quiz-question';
+import { LOW_WINDOW, QuizQuestion } from './quiz-question';
 import { QuizResults } from './quiz-results';
 import { usePictureQuiz } from './use-picture-quiz';
 
@@ -29,6 +30,7 @@ export const TopicPictureQuizSheet = ({ visible, ...quiz }: TopicPictureQuizShee
 
 function QuizSheet({ detail, onClose }: Omit<TopicPictureQuizSheetProps, 'visible'>) {
   const texts = useT().topicStudy.quiz;
+  const low = useWindowSize().height < LOW_WINDOW;
   const quiz = usePictureQuiz(detail.words);
   const speech = useSpeech();
   const clipOf = ({ text }: TopicWord) => `topic-quiz:${detail.slug}:${text}`;
@@ -45,7 +47,7 @@ function QuizSheet({ detail, onClose }: Omit<TopicPictureQuizSheetProps, 'visibl
       closeButton
       share={0.92}
       title={`${texts.title} · ${detail.nameJa}`}
-      subtitle={texts.notRecorded}
+      subtitle={low ? undefined : texts.notRecorded}
       onClose={onClose}
       footer={({ close }) =>
         question ? (
