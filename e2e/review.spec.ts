@@ -9,6 +9,10 @@ const READINGS = { 猫: 'neko', 犬: 'inu', 雨: 'ame' };
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
+const answer = (json: object) => (route: Route) => route.fulfill({ json: { json } });
+const refuse = (status: number, code: string) => (route: Route) =>
+  route.fulfill({ status, json: { json: { defined: false, code, status, message: code } } });
+
 async function startAsLearner(page: Page, server: LocalServer, mode = 'choice') {
   const person = await register(server);
   for (const text of Object.keys(READINGS))
@@ -51,11 +55,13 @@ test.describe('by touch', () => {
     await first.element.tap();
     await third.element.tap();
     await expect(third.element).toHaveAccessibleName(`${third.text}, word 2 of ${count}`);
+    await second.element.scrollIntoViewIfNeeded();
     const pageTop = await progress.boundingBox();
-    const gap = await middleOf(third.element);
-    const lift = await dragFinger(page, await middleOf(second.element), { x: gap.x - 12, y: gap.y });
-    // The neighbour makes room before the finger is lifted.
-    await expect.poll(async () => (await middleOf(third.element)).x).toBeGreaterThan(gap.x + 8);
+    const [left, right] = [await middleOf(first.element), await middleOf(third.element)];
+    const between = { x: (left.x + right.x) / 2, y: left.y };
+    const lift = await dragFinger(page, await middleOf(second.element), between);
+    // The neighbours make room before the finger is lifted.
+    await expect.poll(async () => (await middleOf(first.element)).x).toBeLessThan(left.x - 8);
     const landing = (await middleOf(first.element)).x;
     await lift();
     await expect(second.element).toHaveAccessibleName(`${second.text}, word 2 of ${count}`);
@@ -115,8 +121,12 @@ test('a wide window leads from the collections into a round and back, and a roun
 }) => {
   await page.setViewportSize(DESKTOP);
   await startAsLearner(page, server);
+  await page.route('**/vocabulary/overview*', refuse(400, 'BAD_REQUEST'));
   await page.goto('/');
   await button(page, 'Review: 3 due').click();
+  await expect(page.getByText("Review didn't load")).toBeVisible();
+  await page.unroute('**/vocabulary/overview*');
+  await button(page, 'Try again').click();
   await button(page, 'Word book, 3 due').click();
   await button(page, 'Start review').click();
   const options = button(page, /^Option/);
@@ -133,33 +143,49 @@ test('a wide window leads from the collections into a round and back, and a roun
   await expect(page).toHaveURL('/');
 });
 
-const answer = (json: object) => (route: Route) => route.fulfill({ json: { json } });
-const refuse = (status: number, code: string) => (route: Route) =>
-  route.fulfill({ status, json: { json: { defined: false, code, status, message: code } } });
 const counts = { dueCount: 0, totalCount: 5, nextReviewAt: null };
 
-test('every way in tells where it leads', async ({ page, server }) => {
-  await startAsLearner(page, server);
-  const cases: [path: string, call: string, reply: (route: Route) => Promise<void>, shown: string][] = [
-    ['/review', 'getSettings', refuse(400, 'BAD_REQUEST'), "Review didn't load"],
-    ['/review', 'getSettings', answer({ batchSize: 10, ...counts, totalCount: 0 }), 'No words to review yet'],
-    ['/review', 'getSettings', answer({ batchSize: 10, ...counts }), 'Nothing is due.'],
+type Way = [path: string, call: string, reply: (route: Route) => Promise<void>, shown: string];
+
+const ways: [entrance: string, ways: Way[]][] = [
+  [
+    'a review of one’s own choice',
     [
-      '/review?kind=learn&level=N5',
-      'start',
-      answer({ status: 'empty', ...counts }),
-      'No new words left here',
+      ['/review', 'getSettings', refuse(400, 'BAD_REQUEST'), "Review didn't load"],
+      [
+        '/review',
+        'getSettings',
+        answer({ batchSize: 10, ...counts, totalCount: 0 }),
+        'No words to review yet',
+      ],
+      ['/review', 'getSettings', answer({ batchSize: 10, ...counts }), 'Nothing is due.'],
     ],
-    ['/review?kind=review&source=all', 'start', answer({ status: 'empty', ...counts }), 'All reviews done'],
-    ['/review?kind=learn&level=N5', 'start', refuse(500, 'INTERNAL_SERVER_ERROR'), "Review didn't load"],
-  ];
-  for (const [path, call, reply, shown] of cases) {
-    await page.route(`**/learning/review/${call}*`, reply);
-    await page.goto(path);
-    await expect(page.getByText(shown).first()).toBeVisible();
-    await page.unroute(`**/learning/review/${call}*`);
-  }
-});
+  ],
+  [
+    'a round that was asked for',
+    [
+      [
+        '/review?kind=learn&level=N5',
+        'start',
+        answer({ status: 'empty', ...counts }),
+        'No new words left here',
+      ],
+      ['/review?kind=review&source=all', 'start', answer({ status: 'empty', ...counts }), 'All reviews done'],
+      ['/review?kind=learn&level=N5', 'start', refuse(500, 'INTERNAL_SERVER_ERROR'), "Review didn't load"],
+    ],
+  ],
+];
+
+for (const [entrance, cases] of ways)
+  test(`${entrance} tells why there is nothing to ask`, async ({ page, server }) => {
+    await startAsLearner(page, server);
+    for (const [path, call, reply, shown] of cases) {
+      await page.route(`**/learning/review/${call}*`, reply);
+      await page.goto(path);
+      await expect(page.getByText(shown).first()).toBeVisible();
+      await page.unroute(`**/learning/review/${call}*`);
+    }
+  });
 
 test('a round that the server no longer knows is no finished one, and begins anew', async ({
   page,

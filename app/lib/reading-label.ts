@@ -6,3 +6,6 @@ export function readingLabel(written: string, reading: string | null | undefined
   const repeats = !hasKanji(written) && toHiragana(label) === toHiragana(written.trim());
   return repeats ? '' : label;
 }
+
+/** Whether a written word leaves its reading open. */
+export const needsFurigana = (written: string): boolean => hasKanji(written);

@@ -42,21 +42,30 @@ export function reviewStartParams({ kind, source, count, mode }: ReviewStartRequ
   };
 }
 
+/** The screen with a review of all that is due, in rounds of the learner's size. */
+export const reviewAllHref = (batchSize: number | undefined) =>
+  ({
+    pathname: '/review',
+    params: reviewStartParams({ kind: 'review', source: { type: 'all' }, count: toSessionCount(batchSize) }),
+  }) as const;
+
 /** The round that the review screen was opened for, or null when its parameters make none. */
 export function parseReviewRoute(parameters: Readonly<Record<string, unknown>>): ReviewStartRequest | null {
   const kind = firstParameter(parameters.kind);
   if (kind !== 'learn' && kind !== 'review') return null;
   const source = kind === 'learn' ? learnSource(parameters) : reviewSource(parameters);
   if (!source) return null;
-  const count = Number(firstParameter(parameters.count));
   const mode = firstParameter(parameters.mode);
   return {
     kind,
     source,
-    count: VOCABULARY_SESSION_COUNTS.find((allowed) => allowed === count) ?? 10,
+    count: toSessionCount(Number(firstParameter(parameters.count))),
     ...(isAppReviewMode(mode) && { mode }),
   };
 }
+
+const toSessionCount = (asked: number | undefined): VocabularySessionCount =>
+  VOCABULARY_SESSION_COUNTS.find((count) => count === asked) ?? 10;
 
 function reviewSource(parameters: Readonly<Record<string, unknown>>): VocabularySource | null {
   const type = firstParameter(parameters.source);

@@ -33,6 +33,8 @@ export function ReviewScreen() {
   const leaveRound = () => {
     if (!fromEntry) return goBack();
     setFromEntry(false);
+    // The round is over before its request is: nothing of it flashes up on the way to the collections.
+    setStatus('idle');
     router.setParams(NO_REQUEST);
   };
 

@@ -1,6 +1,6 @@
-import { type JlptLevel, VOCABULARY_SESSION_COUNTS } from '@wendle/common';
+import type { JlptLevel } from '@wendle/common';
 import { router } from 'expo-router';
-import { reviewStartParams } from '../review/review-request';
+import { reviewAllHref, reviewStartParams } from '../review/review-request';
 import type { WordBookFilter } from '../word-book/word-book-filter';
 
 const LEARN_SESSION_WORDS = 10;
@@ -14,13 +14,7 @@ export const openLearnSession = (level: JlptLevel): void =>
   });
 
 /** Reviews all words that are due, as many at once as the learner has set. */
-export function openReview(batchSize: unknown): void {
-  const count = VOCABULARY_SESSION_COUNTS.find((allowed) => allowed === batchSize) ?? 10;
-  router.push({
-    pathname: '/review',
-    params: reviewStartParams({ kind: 'review', source: { type: 'all' }, count }),
-  });
-}
+export const openReview = (batchSize: number | undefined): void => router.push(reviewAllHref(batchSize));
 
 export const openWordBook = (filter: WordBookFilter): void =>
   router.push({ pathname: '/word-book', params: filter === 'all' ? {} : { filter } });

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useAuthState } from '@/lib/auth-state';
 import { useProfile } from '@/lib/use-profile';
-import { useReviewSettings } from '../review/use-review-settings';
+import { useReviewSettings } from '@/lib/use-review-settings';
 import { currentLearnLevel } from './current-learn-level';
 import {
   type LearnLevelCard,
@@ -20,7 +20,7 @@ export interface VocabularyHub {
   review: ReviewCardState | null;
   nextReviewAt: Date | string | null;
   /** How many words a review takes at once. */
-  batchSize: unknown;
+  batchSize: number | undefined;
   stats: WordBookStats | null;
   levels: LearnLevelCard[] | null;
   levelsLoading: boolean;

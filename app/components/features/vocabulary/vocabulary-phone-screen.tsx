@@ -3,12 +3,12 @@ import { headerLeadingPadding } from '@/components/shared/layout/content-column'
 import { useWindowControlsInset } from '@/components/shared/layout/window-controls';
 import { spacing } from '@/components/shared/theme/theme-tokens';
 import { useI18n } from '@/i18n';
+import { formatNextReview } from '@/lib/format-next-review';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { useFeatureGate } from '../auth/use-feature-gate';
 import { HubTools } from '../tools/hub-tools';
 import { TopicShelf } from '../topics/list/topic-shelf';
-import { formatNextReview } from '../word-book/format-next-review';
 import { DailyWords } from './daily-words';
 import { DictionarySearchEntry } from './dictionary-search-entry';
 import { HubSection } from './hub-section';

@@ -3,9 +3,9 @@ import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { useLearningLanguageState } from '@/lib/use-learning-language';
 import { type PaginatedListState, usePaginatedList } from '@/lib/use-paginated-list';
+import { reviewQueryKeys } from '@/lib/use-review-settings';
 import { noteMarks, useSavedWords } from '../learning/saved';
 import { useStillSaved } from '../learning/use-still-saved';
-import { reviewQueryKeys } from '../review/use-review-settings';
 
 const WORD_BOOK_PAGE_SIZE = 30;
 

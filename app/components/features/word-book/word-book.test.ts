@@ -1,7 +1,7 @@
 import type { SavedWord } from '@wendle/common/contract';
 import { expect, it } from 'vitest';
 import { MESSAGES } from '@/i18n';
-import { formatNextReview } from './format-next-review';
+import { formatNextReview } from '@/lib/format-next-review';
 import { matchesWordBookFilter, parseWordBookFilter, WORD_BOOK_FILTERS } from './word-book-filter';
 import { wordDefinition } from './word-definition';
 

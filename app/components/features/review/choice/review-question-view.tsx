@@ -9,6 +9,7 @@ import { useWordImage } from '../../dictionary/word-images';
 import { wordClip } from '../audio/review-clips';
 import { useAutoplayClip } from '../audio/use-autoplay-clip';
 import { ComboBadge } from '../lesson/combo-badge';
+import { LessonColumns } from '../lesson/lesson-columns';
 import { useLessonLayout } from '../lesson/lesson-layout';
 import { ReviewProgress } from '../lesson/review-progress';
 import { advancesAutomatically } from '../review-rules';
@@ -108,20 +109,26 @@ export function ReviewQuestionView({
             mistakes={mistakes}
             right={outcome === 'correct' || outcome === 'correct_after_retry'}
           >
-            <ReviewWordCard
-              question={question}
-              speech={speech}
-              examplesOpen={examples.open}
-              onToggleExamples={toggleExamples}
-              bare={wide}
-            />
-            <ReviewOptionList
-              options={question.options}
-              resolution={resolution}
-              disabledOptionIds={disabledOptionIds}
-              selectedOptionId={selectedOptionId}
-              submitting={submitting}
-              onAnswer={onAnswer}
+            <LessonColumns
+              asked={
+                <ReviewWordCard
+                  question={question}
+                  speech={speech}
+                  examplesOpen={examples.open}
+                  onToggleExamples={toggleExamples}
+                  bare={wide}
+                />
+              }
+              answer={
+                <ReviewOptionList
+                  options={question.options}
+                  resolution={resolution}
+                  disabledOptionIds={disabledOptionIds}
+                  selectedOptionId={selectedOptionId}
+                  submitting={submitting}
+                  onAnswer={onAnswer}
+                />
+              }
             />
           </AnswerMotion>
           {resolution && (

@@ -15,6 +15,7 @@ import { ShakingView } from '../../typing/target/shaking-view';
 import { exampleClip, wordClip } from '../audio/review-clips';
 import { useAutoplayClip } from '../audio/use-autoplay-clip';
 import { ComboBadge } from '../lesson/combo-badge';
+import { LessonColumns } from '../lesson/lesson-columns';
 import { useLessonLayout } from '../lesson/lesson-layout';
 import { ReviewProgress } from '../lesson/review-progress';
 import type { OrderResult } from '../session/review-rounds';
@@ -104,24 +105,32 @@ export function ReviewOrderQuestion({
         >
           <ReviewProgress position={question.position} total={total} />
           <ComboBadge streak={round.streak} animate={round.resolution !== null} />
-          <OrderWordCard
-            question={question}
-            speech={speech}
-            translationShown={finished || translationAsked || !hideOrderTranslation}
-            onShowTranslation={() => setTranslationAsked(true)}
+          <LessonColumns
+            asked={
+              <OrderWordCard
+                question={question}
+                speech={speech}
+                translationShown={finished || translationAsked || !hideOrderTranslation}
+                onShowTranslation={() => setTranslationAsked(true)}
+              />
+            }
+            answer={
+              <>
+                <ShakingView shakeKey={state.mistakes} steps={SHAKE} style={{ marginTop: 16 }}>
+                  <ReviewOrderBoard
+                    answer={sentence.answer}
+                    pool={sentence.pool}
+                    state={state}
+                    disabled={finished}
+                    onPlace={sentence.place}
+                    onRemove={sentence.remove}
+                    onMove={sentence.move}
+                  />
+                </ShakingView>
+                <OrderStatus state={state} count={sentence.answer.length} />
+              </>
+            }
           />
-          <ShakingView shakeKey={state.mistakes} steps={SHAKE} style={{ marginTop: 16 }}>
-            <ReviewOrderBoard
-              answer={sentence.answer}
-              pool={sentence.pool}
-              state={state}
-              disabled={finished}
-              onPlace={sentence.place}
-              onRemove={sentence.remove}
-              onMove={sentence.move}
-            />
-          </ShakingView>
-          <OrderStatus state={state} count={sentence.answer.length} />
           {finished && (
             <Animated.View entering={appears} className="mt-4">
               <SurfaceCard className="p-4">

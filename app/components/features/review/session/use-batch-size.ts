@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { mobileRpc } from '@/lib/mobile-rpc';
-import { noteReviewSettings } from '../use-review-settings';
+import { noteReviewSettings } from '@/lib/use-review-settings';
 
 /** How many words the learner wants in a round: shown at once, and kept for the next visit. */
 export function useBatchSize() {

@@ -4,6 +4,7 @@ import { useT } from '@/i18n';
 import { TodayHeader } from '../today-header';
 import { RecommendSection } from './recommend-section';
 import { StatisticsSection } from './statistics-section';
+import { WordReviewSection } from './word-review-section';
 
 interface HomeSidebarProps {
   plan: TodayPlan | null;
@@ -23,6 +24,7 @@ export function HomeSidebar({ plan, onEditGoal, onChooseLevel }: HomeSidebarProp
       )}
       <RecommendSection onChooseLevel={onChooseLevel} />
       <StatisticsSection />
+      <WordReviewSection />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import type { Messages } from '@/i18n';
-import { momentAhead } from '@/lib/moment-ahead';
+import { momentAhead } from './moment-ahead';
 
 /** When words fall due again, as the word book tells it; null without a time. */
 export function formatNextReview(

@@ -1,8 +1,8 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 import type { ReviewSettings } from '@wendle/common/contract';
-import { useAuthState } from '@/lib/auth-state';
-import { currentUserId } from '@/lib/current-user';
-import { mobileRpc } from '@/lib/mobile-rpc';
+import { useAuthState } from './auth-state';
+import { currentUserId } from './current-user';
+import { mobileRpc } from './mobile-rpc';
 
 export const reviewQueryKeys = {
   settings: (userId: string | undefined) => ['review-settings', userId] as const,
