@@ -61,9 +61,7 @@ function TopicListBody() {
         )}
         {list.isPlaceholderData && <CachedNotice />}
       </StackColumn>
-      <View className="bg-app dark:bg-app-dark">
-        {groups.length > 1 && <GroupFilter groups={groups} chosen={chosen} onChoose={setChosen} />}
-      </View>
+      <GroupFilter groups={groups} chosen={chosen} onChoose={setChosen} />
       <StackColumn>
         {list.isPending && <TopicRowsSkeleton columns={columns} width={contentWidth} gap={gap} />}
         <TopicRows
@@ -84,27 +82,32 @@ interface GroupFilterProps {
   onChoose: (group: TopicGroup | 'all') => void;
 }
 
+/** A component of its own: what sticks to the top is given a style that would take a plain view's height. */
 function GroupFilter({ groups, chosen, onChoose }: GroupFilterProps) {
   const { list, groups: names } = useT().vocabularyTopics;
   const { gutter } = useStackScreenLayout();
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      role="group"
-      aria-label={list.filterLabel}
-      style={{ flexGrow: 0, flexShrink: 0 }}
-      contentContainerStyle={{ gap: 8, paddingHorizontal: gutter, paddingTop: 4, paddingBottom: 12 }}
-    >
-      {(['all', ...groups] as const).map((group) => (
-        <Chip
-          key={group}
-          label={group === 'all' ? list.allGroups : names[group]}
-          selected={group === chosen}
-          onPress={() => onChoose(group)}
-        />
-      ))}
-    </ScrollView>
+    <View className="bg-app dark:bg-app-dark">
+      {groups.length > 1 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          role="group"
+          aria-label={list.filterLabel}
+          style={{ flexGrow: 0, flexShrink: 0 }}
+          contentContainerStyle={{ gap: 8, paddingHorizontal: gutter, paddingTop: 4, paddingBottom: 12 }}
+        >
+          {(['all', ...groups] as const).map((group) => (
+            <Chip
+              key={group}
+              label={group === 'all' ? list.allGroups : names[group]}
+              selected={group === chosen}
+              onPress={() => onChoose(group)}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </View>
   );
 }
 
