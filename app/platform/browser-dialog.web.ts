@@ -18,7 +18,7 @@ const STYLE = `
 .wendle-dialog h2{margin:0 0 8px;font-size:18px;line-height:1.35;font-weight:600}
 .wendle-dialog p{margin:0;white-space:pre-line;overflow-wrap:anywhere;color:light-dark(#695b50,#b5b0a9)}
 .wendle-dialog textarea{box-sizing:border-box;width:100%;min-height:96px;margin-top:12px;padding:12px;border:1px solid light-dark(#d3c8b6,#4e4944);border-radius:12px;font:inherit;color:inherit;background:transparent;resize:none}
-.wendle-dialog a{display:inline-block;margin-top:12px;color:inherit}
+.wendle-dialog a{display:inline-block;margin-top:12px;color:inherit;text-decoration:underline;overflow-wrap:anywhere}
 .wendle-dialog footer{display:flex;flex-wrap:wrap;justify-content:flex-end;gap:8px;margin-top:20px}
 .wendle-dialog button{min-width:72px;min-height:44px;padding:0 16px;border:0;border-radius:22px;font:inherit;font-weight:500;color:inherit;background:light-dark(#f1ebe0,#312c28);cursor:pointer}
 .wendle-dialog button[data-style=destructive]{color:#fff;background:#8d3232}

@@ -59,6 +59,11 @@ export const cacheFiles = {
     if (!directory.exists) return;
     for (const entry of directory.list()) if (entry.name !== name) entry.delete();
   },
+  /** In bytes; 0 when there is no such file. */
+  sizeOf: async (path: string): Promise<number> => {
+    const source = file(path);
+    return source.exists ? (source.size ?? 0) : 0;
+  },
   /** An address that players, viewers and the share sheet can open; null when there is no such file. */
   addressOf: async (path: string): Promise<string | null> => {
     const source = file(path);

@@ -24,7 +24,7 @@ export const cacheFiles = {
     for (let at = 0; at < file.size; at += pieceBytes)
       yield new Uint8Array(await file.slice(at, at + pieceBytes).arrayBuffer());
   },
-  writeText: (path: string, text: string): Promise<void> => write(path, text),
+  writeText: (path: string, text: string): Promise<void> => writeCacheFile(path, text),
   async remove(path: string): Promise<void> {
     const { folders, name } = split(path);
     const directory = await openFolder(folders, false);
@@ -36,6 +36,7 @@ export const cacheFiles = {
       if (entry !== name) await directory?.removeEntry(entry, { recursive: true });
     }
   },
+  sizeOf: async (path: string): Promise<number> => (await openFile(path))?.size ?? 0,
   addressOf: async (path: string): Promise<string | null> => {
     const file = await openFile(path);
     return file ? URL.createObjectURL(file) : null;
@@ -56,7 +57,7 @@ export const cacheFiles = {
       written += piece.value.byteLength;
       onProgress?.(written, total);
     }
-    await write(path, new Blob(pieces));
+    await writeCacheFile(path, new Blob(pieces));
   },
   freeBytes: async (): Promise<number | null> => {
     const simulated = simulatedDevice.get().freeBytes;
@@ -88,7 +89,7 @@ async function openFile(path: string): Promise<File | null> {
   return handle ? handle.getFile() : null;
 }
 
-async function write(path: string, content: string | Blob): Promise<void> {
+export async function writeCacheFile(path: string, content: string | Blob): Promise<void> {
   const { folders, name } = split(path);
   const directory = await openFolder(folders, true);
   const handle = await directory?.getFileHandle(name, { create: true });

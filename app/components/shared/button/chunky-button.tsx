@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { type AccessibilityState, View } from 'react-native';
+import { type AccessibilityState, type GestureResponderEvent, View } from 'react-native';
 import { AppIcon, type AppIconName } from '../icon/app-icon';
 import { ariaState } from '../press/aria-state';
 import { Pressable } from '../press/pressable';
@@ -13,7 +13,7 @@ export type ChunkyButtonSize = 'sm' | 'md' | 'lg';
 
 interface ChunkyButtonProps {
   label: string;
-  onPress?: () => void;
+  onPress?: (event: GestureResponderEvent) => void;
   icon?: AppIconName;
   /** Any element before the label, in place of `icon`. */
   iconElement?: ReactElement;

@@ -94,12 +94,15 @@ export function Sheet({
 }
 
 interface SheetBodyProps extends Pick<SheetProps, 'fills'> {
-  footer: ReactNode;
-  style: SheetProps['contentContainerStyle'];
+  footer?: ReactNode;
+  style?: SheetProps['contentContainerStyle'];
+  /** Told in points, for content that draws only what is seen. */
+  onScrolled?: (offset: number) => void;
   children: ReactNode;
 }
 
-function SheetBody({ fills, footer, style, children }: SheetBodyProps) {
+/** What scrolls below a sheet's header, and its footer. */
+export function SheetBody({ fills, footer, style, onScrolled, children }: SheetBodyProps) {
   const bottomInset = useSheetBottomInset();
   return (
     <>
@@ -108,6 +111,7 @@ function SheetBody({ fills, footer, style, children }: SheetBodyProps) {
         showsVerticalScrollIndicator={false}
         className={fills ? 'flex-1' : 'shrink grow-0'}
         contentContainerStyle={[{ paddingBottom: footer ? 24 : bottomInset + 16 }, style]}
+        onScroll={onScrolled && (({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y))}
       >
         {children}
       </KeyboardAwareScrollView>

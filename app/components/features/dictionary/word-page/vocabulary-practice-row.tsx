@@ -1,5 +1,14 @@
-import { appHandoffRoute, handoffTargets, SENTENCE_BUILDER_WORD, type ToolTargetId } from '@wendle/common';
+import {
+  appHandoffRoute,
+  handoffTargets,
+  type PrimaryLanguageCode,
+  SENTENCE_BUILDER_WORD,
+  type ToolTargetId,
+} from '@wendle/common';
+import type { VocabularyDetail } from '@wendle/common/contract';
+import { isWorksheetText } from '@wendle/common/writing-worksheet';
 import { router } from 'expo-router';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Chip } from '@/components/shared/button/chip';
 import type { AppIconName } from '@/components/shared/icon/app-icon';
@@ -7,33 +16,52 @@ import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { useFeatureGate } from '../../auth/use-feature-gate';
 import { getDictionaryTool, type ToolKey } from '../../tools/dictionary-tools';
+import { VocabularyWorksheetSheet } from '../../worksheet/vocabulary-worksheet-sheet';
 import { WordTopicTags } from '../word-topic-tags';
+import { definitionsFor } from './definitions-for';
 
 interface Practice {
-  tool: ToolKey;
+  /** The screen that it leads to; what has none opens here. */
+  tool?: ToolKey;
   icon: AppIconName;
-  label: 'sentence' | 'typing';
+  label: 'sentence' | 'typing' | 'worksheet';
+  takes: (written: string) => boolean;
 }
 
 const PRACTICES: Partial<Record<ToolTargetId, Practice>> = {
-  'sentence-builder': { tool: 'sentence', icon: 'pen-2', label: 'sentence' },
-  typing: { tool: 'typing', icon: 'keyboard', label: 'typing' },
+  'sentence-builder': {
+    tool: 'sentence',
+    icon: 'pen-2',
+    label: 'sentence',
+    takes: (written) => SENTENCE_BUILDER_WORD.test(written),
+  },
+  typing: { tool: 'typing', icon: 'keyboard', label: 'typing', takes: () => true },
+  worksheet: { icon: 'document-text-outline', label: 'worksheet', takes: isWorksheetText },
 };
 
 interface VocabularyPracticeRowProps {
-  written: string;
+  detail: VocabularyDetail;
+  language: PrimaryLanguageCode;
   /** The reading that was chosen, where a word has several. */
-  reading?: string;
+  chosenReading?: string;
   /** "inline" stands at the end of a wide page's heading, "row" below a phone's, with the word's topics. */
   variant?: 'row' | 'inline';
 }
 
 /** What can be done with the word of a page. */
-export function VocabularyPracticeRow({ written, reading, variant = 'row' }: VocabularyPracticeRowProps) {
+export function VocabularyPracticeRow({
+  detail,
+  language,
+  chosenReading,
+  variant = 'row',
+}: VocabularyPracticeRowProps) {
   const { dictionary, sentenceBuilder } = useT();
   const { requireMember } = useFeatureGate();
+  const [showsWorksheet, setShowsWorksheet] = useState(false);
+  const { written } = detail;
   const open = (target: ToolTargetId) => {
-    const route = appHandoffRoute(target, { ...payloadOf(written), reading }, 'word-page');
+    if (target === 'worksheet') return setShowsWorksheet(true);
+    const route = appHandoffRoute(target, { ...payloadOf(written), reading: chosenReading }, 'word-page');
     if (!route) return;
     const go = () => router.push(route);
     if (target === 'sentence-builder') requireMember(dictionary.gates.sentence, go);
@@ -49,6 +77,11 @@ export function VocabularyPracticeRow({ written, reading, variant = 'row' }: Voc
       className={cn('flex-row flex-wrap gap-2', variant === 'row' ? 'mt-4' : 'justify-end')}
     >
       {chips}
+      <VocabularyWorksheetSheet
+        words={[{ text: written, reading: detail.reading, definition: mainMeanings(detail, language) }]}
+        visible={showsWorksheet}
+        onClose={() => setShowsWorksheet(false)}
+      />
     </View>
   );
   if (variant === 'inline') return practices;
@@ -65,8 +98,15 @@ const payloadOf = (written: string) => ({ kind: 'words', words: [written] }) as 
 function practicesFor(written: string) {
   return handoffTargets('word-page', payloadOf(written)).flatMap((target) => {
     const practice = PRACTICES[target];
-    if (!practice || getDictionaryTool(practice.tool)?.coming) return [];
-    const fits = target !== 'sentence-builder' || SENTENCE_BUILDER_WORD.test(written);
-    return fits ? { target, ...practice } : [];
+    if (!practice?.takes(written)) return [];
+    const isComing = practice.tool && getDictionaryTool(practice.tool)?.coming;
+    return isComing ? [] : { target, ...practice };
   });
+}
+
+const PRINTED_MEANINGS = 3;
+
+function mainMeanings({ pronunciations, reading }: VocabularyDetail, language: PrimaryLanguageCode): string {
+  const shown = pronunciations.find((pronunciation) => pronunciation.reading === reading);
+  return shown ? definitionsFor(shown, language).slice(0, PRINTED_MEANINGS).join('; ') : '';
 }

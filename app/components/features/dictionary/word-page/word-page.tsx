@@ -50,7 +50,7 @@ export function WordPage({ word, detail, isWide, autoplay }: WordPageProps) {
       onSelect={(tab) => router.setParams({ reading: tab.isEntry ? '' : tab.reading })}
     />
   );
-  const practice = { written, reading: word.preferredReading };
+  const practice = { detail, language: word.language, chosenReading: word.preferredReading };
   const signInHint = word.locked && (
     <SignInHint
       title={unlockFullEntry}
