@@ -20,16 +20,12 @@ export function buildEntry(
   words: readonly [KnownWord, ...KnownWord[]],
   meanings: Meanings,
 ): Entry {
-  const own = words.filter(({ forms: [form] }) => form === written);
-  const others = words.filter(
-    (word) => !own.includes(word) && !own.some(({ reading }) => isSameKanaReading(reading, word.reading)),
-  );
-  const [main = words[0], ...rest] = [...own, ...others];
+  const [main, ...rest] = words.length === 1 ? words : ownFirst(written, words);
   const kanji = isKanjiCharacter(written) ? findKanji(written) : null;
   return {
     id: entryId(written),
     written,
-    variants: [...new Set([...main.forms, ...main.rareForms])].filter((form) => form !== written),
+    variants: otherForms(main, written),
     type: kanji ? 'kanji' : /\bexp\b/.test(main.tags) ? 'expression' : 'word',
     readings: [toReading(main, meanings), ...rest.map((word) => toReading(word, meanings))],
     partOfSpeech: labelOf(main.tags),
@@ -38,6 +34,22 @@ export function buildEntry(
     rank: rankOf(main),
     kanji,
   };
+}
+
+function ownFirst(written: string, words: readonly [KnownWord, ...KnownWord[]]): [KnownWord, ...KnownWord[]] {
+  const own = words.filter(({ forms: [form] }) => form === written);
+  const others = words.filter(
+    (word) => !own.includes(word) && !own.some(({ reading }) => isSameKanaReading(reading, word.reading)),
+  );
+  const [main = words[0], ...rest] = [...own, ...others];
+  return [main, ...rest];
+}
+
+const NO_FORMS: readonly string[] = [];
+
+function otherForms({ forms, rareForms }: KnownWord, written: string): readonly string[] {
+  if (forms.length === 1 && rareForms.length === 0 && forms[0] === written) return NO_FORMS;
+  return [...new Set([...forms, ...rareForms])].filter((form) => form !== written);
 }
 
 const RARE = 50_000;

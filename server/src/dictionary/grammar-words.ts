@@ -24,8 +24,9 @@ export function explainGrammar(
   words: readonly KnownWord[],
   grammarWords: ReadonlyMap<string, Translations>,
 ): KnownWord[] {
+  const known = words.filter(({ forms: [form], tags }) => grammarWords.has(form) && GRAMMAR.test(tags));
   const grammar = Array.from(grammarWords, ([form, meaning]): KnownWord => {
-    const listed = words.find((word) => word.forms[0] === form && GRAMMAR.test(word.tags));
+    const listed = known.find((word) => word.forms[0] === form);
     return {
       forms: [form],
       rareForms: [],

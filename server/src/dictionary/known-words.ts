@@ -16,16 +16,18 @@ export interface KnownWord extends ListedWord {
  * so does a spelling that we explain by itself: 速い beside 早い.
  */
 export function joinExplanations(
-  words: readonly ListedWord[],
+  listed: readonly ListedWord[],
   explained: readonly ExplainedWord[],
   levels: ReadonlyMap<string, JlptLevel>,
 ): KnownWord[] {
-  const bySpelling = new Map<string, ListedWord[]>();
+  // Not copied: most of the many words stay as they are.
+  const words = listed.map((word): KnownWord => Object.assign(word, { level: null, meaning: null }));
+  const bySpelling = new Map<string, ListedWord[]>(
+    explained.map(({ written, reading }) => [keyOf(written, reading), []]),
+  );
   for (const word of words) {
-    for (const form of [...word.forms, ...word.rareForms]) {
-      const key = keyOf(form, word.reading);
-      bySpelling.set(key, [...(bySpelling.get(key) ?? []), word]);
-    }
+    for (const form of word.forms) bySpelling.get(keyOf(form, word.reading))?.push(word);
+    for (const form of word.rareForms) bySpelling.get(keyOf(form, word.reading))?.push(word);
   }
 
   const known = new Map<ListedWord, KnownWord>();
@@ -46,14 +48,14 @@ export function joinExplanations(
   }
 
   const leveled = new Set<string>();
-  const others = words.flatMap((word): KnownWord | [] => {
-    if (known.has(word)) return [];
-    const [form] = word.forms;
+  const others = words.filter((word) => !known.has(word));
+  for (const word of others) {
+    const level = levels.get(word.forms[0]);
     // A level's list means the main reading.
-    const level = leveled.has(form) ? null : (levels.get(form) ?? null);
-    if (level) leveled.add(form);
-    return { ...word, level, meaning: null };
-  });
+    if (!level || leveled.has(word.forms[0])) continue;
+    leveled.add(word.forms[0]);
+    word.level = level;
+  }
   return [...known.values(), ...alone, ...others];
 }
 
@@ -76,4 +78,7 @@ const bareWord = (reading: string, { en }: Translations): ListedWord => ({
 });
 
 /** ゴミ is ごみ. */
-const keyOf = (written: string, reading: string) => `${toHiragana(written)}\t${toHiragana(reading)}`;
+const keyOf = (written: string, reading: string) => `${foldKana(written)}\t${foldKana(reading)}`;
+
+/** Most of the list has no katakana, and is passed over quickly. */
+const foldKana = (text: string) => (/[ァ-ヺ]/.test(text) ? toHiragana(text) : text);
