@@ -14,7 +14,7 @@ export async function readTaughtWords(): Promise<TaughtWords> {
 
 const MOST_PARTS = 3;
 
-/** The analyser cuts 映画館 into a film and a building, and お茶 into politeness and tea. */
+/** The analyser cuts 映画館 into a film and a building, お弁当 into politeness and a lunch, and 高さ behind 高. */
 export function joinCompounds(
   tokens: readonly StoredJapaneseToken[],
   taught: TaughtWords,
@@ -41,7 +41,8 @@ function findCompound(
     const reading = parts.map((part) => part.reading).join('');
     const readings = taught.get(surface);
     const read = readings?.includes(reading) ? reading : readings?.length === 1 ? readings[0] : undefined;
-    if (!first || read === undefined || !parts.every(canJoin)) continue;
+    const isMeasure = first?.pos === '形容詞' && parts[1]?.surface === 'さ';
+    if (!first || read === undefined || !(isMeasure || parts.every(canJoin))) continue;
     const word = { surface, start: first.start, reading: read, pos: '名詞', posDetail: ['一般'] };
     return { word, length };
   }

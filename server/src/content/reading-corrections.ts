@@ -188,6 +188,7 @@ function readUsually(
   if (surface === '大分' && !/^(接尾|格助詞)$/.test(tokens[index + 1]?.posDetail?.[0] ?? '')) {
     return { ...token, reading: 'だいぶ', pos: '副詞', posDetail: ['一般'] };
   }
+  if (surface === '何' && tokens[index + 1]?.surface === '曜日') return { ...token, reading: 'なん' };
   if (surface === '雨' && posDetail[0] === '接尾') return { ...token, reading: 'あめ', posDetail: ['一般'] };
   return { ...token, reading: USUAL_READINGS[surface] ?? reading };
 }

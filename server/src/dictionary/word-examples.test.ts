@@ -13,7 +13,7 @@ test('nearly every word of the two easiest levels stands in a sentence', () => {
   const listed = [...dictionary.ofLevel('N5'), ...dictionary.ofLevel('N4')];
   const words = listed.filter(({ isLevelListed, kanji }) => isLevelListed && !kanji);
   const bare = words.filter(({ written }) => examplesOf(written).length === 0).map(({ written }) => written);
-  expect(bare.length, bare.join(' ')).toBeLessThan(words.length * 0.1);
+  expect(bare.length, bare.join(' ')).toBeLessThan(words.length * 0.03);
 });
 
 test.each([
