@@ -7,7 +7,7 @@ import { mobileRpc } from './mobile-rpc';
 
 export type ProfileChange = ContractInputs['app']['user']['updateProfile'];
 
-interface SaveOptions {
+export interface SaveOptions {
   /** Shows the change before the server has taken it; a refused one goes back. */
   showAtOnce?: boolean;
 }
@@ -70,11 +70,26 @@ export function saveProfile(
     if (!isHere()) throw new Error('The account has changed');
     const answer = await mobileRpc.app.user.updateProfile(change);
     if (isHere()) client.setQueryData<UserProfile>(queryKey, (profile) => ({ ...profile, ...answer }));
-    // A read that began before the save would bring back what was.
-    if (client.isFetching({ queryKey, exact: true })) client.invalidateQueries({ queryKey, exact: true });
+    outdateRunningRead(client, userId);
     return answer;
   };
   const saved = lastSave.then(save);
   lastSave = saved.catch(() => {});
   return saved;
+}
+
+/** Keeps what another answer of the server has told of a user, if the profile is still here. */
+export function keepProfileValues(
+  client: QueryClient,
+  userId: string | undefined,
+  values: Partial<UserProfile>,
+): void {
+  client.setQueryData<UserProfile>(profileKey(userId), (profile) => profile && { ...profile, ...values });
+  outdateRunningRead(client, userId);
+}
+
+/** A read that began before a change would bring back what was. */
+function outdateRunningRead(client: QueryClient, userId: string | undefined): void {
+  const query = { queryKey: profileKey(userId), exact: true };
+  if (client.isFetching(query)) client.invalidateQueries(query);
 }

@@ -1,1 +1,1 @@
-export { LevelTestScreen as default } from '@/components/features/coming-screens';
+export { LevelTestScreen as default } from '@/components/features/level-test/level-test-screen';

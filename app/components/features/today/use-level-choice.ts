@@ -7,7 +7,7 @@ import { getMessages } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
 import { levelLabel } from '@/lib/articles/level-label';
 import { useAuthState } from '@/lib/auth-state';
-import { profileKey, useSaveProfile } from '@/lib/profile-changes';
+import { profileKey, type SaveOptions, useSaveProfile } from '@/lib/profile-changes';
 import { invalidateReadingLevel } from '@/lib/stale-answers';
 import { useStableCallback } from '@/lib/use-stable-callback';
 
@@ -26,6 +26,8 @@ export interface LevelChoice {
   saveLevel: (level: JlptLevel, options?: SavedMessage | SaveLevelOptions) => Promise<boolean>;
   /** The same for a change back, whose success the caller tells. */
   restoreLevel: (level: JlptLevel, source: LevelChangeSource) => Promise<boolean>;
+  /** The same where the level can be seen: it shows before the server has taken it. */
+  applyLevel: (level: JlptLevel, source: LevelChangeSource) => Promise<boolean>;
   saving: boolean;
 }
 
@@ -36,10 +38,10 @@ export function useLevelChoice(): LevelChoice {
   const [saving, setSaving] = useState(false);
   const change = useLevelChange();
 
-  const save = useStableCallback(async (level: JlptLevel, source: LevelChangeSource | undefined) => {
+  const save = useStableCallback(async (...levelChange: Parameters<typeof change>) => {
     setSaving(true);
     try {
-      await change(level, source);
+      await change(...levelChange);
       return true;
     } catch {
       return false;
@@ -85,7 +87,17 @@ export function useLevelChoice(): LevelChoice {
     return restored;
   });
 
-  return useMemo(() => ({ saveLevel, restoreLevel, saving }), [saveLevel, restoreLevel, saving]);
+  const applyLevel = useStableCallback(async (level: JlptLevel, source: LevelChangeSource) => {
+    const applied = await save(level, source, { showAtOnce: true });
+    const { saveFailed, retryLater } = getMessages().levelTest;
+    if (!applied) appToast.error(saveFailed, { description: retryLater });
+    return applied;
+  });
+
+  return useMemo(
+    () => ({ saveLevel, restoreLevel, applyLevel, saving }),
+    [saveLevel, restoreLevel, applyLevel, saving],
+  );
 }
 
 /** Saves the level and lets go of what was made for the earlier one. */
@@ -93,9 +105,9 @@ function useLevelChange() {
   const client = useQueryClient();
   const userId = useAuthState().user?.id;
   const saveProfile = useSaveProfile();
-  return useStableCallback(async (level: JlptLevel, source?: LevelChangeSource) => {
+  return useStableCallback(async (level: JlptLevel, source?: LevelChangeSource, options?: SaveOptions) => {
     const earlier = client.getQueryData<UserProfile>(profileKey(userId))?.articleReadingLevel;
-    await saveProfile({ articleReadingLevel: level, ...(source && { levelChangeSource: source }) });
+    await saveProfile({ articleReadingLevel: level, ...(source && { levelChangeSource: source }) }, options);
     invalidateReadingLevel(client);
     analytics.capture('level_set', {
       level,

@@ -57,7 +57,6 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
     href: '/level-test',
     gate: 'levelTest',
     keywords: ['测试', '等级', '水平', 'jlpt', 'test', 'level'],
-    coming: true,
   },
   {
     key: 'kana-chart',
