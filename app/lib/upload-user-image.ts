@@ -1,15 +1,11 @@
 import { createORPCErrorFromJson, isORPCErrorJson } from '@orpc/client';
 import { StandardRPCJsonSerializer } from '@orpc/client/standard';
 import { IMAGE_SIGNATURE_BYTES, imageTypeOf } from '@wendle/common';
+import type { PickedImage } from '@/platform/image-picker';
 import { readFileStart, uploadFile } from '@/platform/upload';
 import { clientHeaders } from './client-metadata';
 import { resolveApiUrl, sessionRefusals } from './mobile-rpc';
 import { sessionStore } from './session-store';
-
-export interface PickedImage {
-  uri: string;
-  mimeType?: string;
-}
 
 export const RPC_UPLOAD_PATH = '/api/rpc/common/upload';
 export const RPC_UPLOAD_FILE_FIELD = '0';

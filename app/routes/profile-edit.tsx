@@ -1,1 +1,1 @@
-export { ProfileEditScreen as default } from '@/components/features/coming-screens';
+export { ProfileEditScreen as default } from '@/components/features/profile/edit/profile-edit-screen';
