@@ -13,6 +13,7 @@ import { claimFolder } from './database/claim-folder';
 import { loadSecret } from './database/load-secret';
 import { type Database, openDatabase } from './database/open-database';
 import { type Dictionary, loadDictionary } from './dictionary/dictionary';
+import { createHandouts, type Handouts } from './handouts/handouts';
 import { readWordPictures, type WordPictures } from './media/word-pictures';
 import type { Settings } from './settings';
 import { readKnownTimes } from './speech/known-times';
@@ -35,6 +36,7 @@ export interface Services {
   dictionary: Dictionary;
   wordPictures: WordPictures;
   topics: readonly Topic[];
+  handouts: Handouts;
   speech: Speech;
   /** Texts whose translations are known. */
   knownTexts: KnownTexts;
@@ -85,6 +87,7 @@ export async function openServices(settings: Settings): Promise<Services> {
     dictionary,
     wordPictures,
     topics,
+    handouts: createHandouts(database),
     speech,
     knownTexts,
     toolJobs,

@@ -6,6 +6,7 @@ import { AUTH_PATH } from './auth/create-auth';
 import { createAuthHandler } from './auth/handle-auth';
 import { createRefusals } from './auth/refusals';
 import { PICTURE_FOLDER } from './content/load-content';
+import { answerHandout, HANDOUT_PATH } from './handouts/handouts';
 import { allowOrigins } from './http/allow-origins';
 import { isCutConnection } from './http/cut-connection';
 import { BodyTooLargeError } from './http/read-body';
@@ -60,6 +61,7 @@ export async function startServer(settings: Settings): Promise<RunningServer> {
       await services.speech.close();
       await services.analyser.close();
       await jobsEnd;
+      await services.handouts.close();
       await services.database.destroy();
       services.releaseFolder();
     },
@@ -100,6 +102,7 @@ function createAnswer(services: Services) {
     [SPEECH_PATH, (...call) => answerSpeech(speech, ...call)],
     [TOOL_SOUND_PATH, (...call) => answerToolSound(services, ...call)],
     [PREVIEW_PATH, (...call) => answerPreview(services, ...call)],
+    [HANDOUT_PATH, (...call) => answerHandout(services, ...call)],
     ['/consent', (_, response) => answerConsent(response)],
     ['/batch', (request, response) => takeEvents(database, request, response)],
     ['/dev/outbox', (...call) => answerOutbox(outbox, ...call)],

@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { REMINDER_TIME_PATTERN } from '../notifications/push-preferences';
 import { explanationLanguage, wordText } from '../schemas/pieces';
 import { requiredText } from '../schemas/text';
+import { topicHandoutRenderSchema } from '../schemas/vocabulary-topics';
 import { type Done, get, post } from './procedure';
 import type { MobileConfig, VocabularyArticleMatch } from './records';
 
@@ -28,6 +29,12 @@ export const mobile = {
       }),
     )
     .output(type<{ items: VocabularyArticleMatch[] }>()),
+  topicHandout: {
+    /** Makes a PDF. `path` is fetched with the caller's token. */
+    render: post
+      .input(topicHandoutRenderSchema)
+      .output(type<{ fileName: string; path: string; remainingToday: number }>()),
+  },
   guest: {
     /** Takes over what a guest's account holds; then that account is gone. */
     merge: post

@@ -290,4 +290,13 @@ export const MIGRATIONS: readonly string[] = [
     SELECT roundId FROM reviewQuestion WHERE outcome IS NULL
   );
   `,
+  `
+  CREATE TABLE handout (
+    id TEXT PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    pdf BLOB
+  );
+  CREATE INDEX handoutByUser ON handout (userId);
+  `,
 ];

@@ -12,6 +12,8 @@ import type { ToolName } from '../ai-tools/tool-work';
 
 /** The file holds 0 and 1. */
 type Flag = ColumnType<number, boolean, boolean>;
+/** The file gives back another type than it takes. */
+type Bytes = ColumnType<ArrayBuffer | null, Buffer | null, Buffer | null>;
 type DefaultFlag = ColumnType<number, boolean | undefined, boolean>;
 
 export interface Tables {
@@ -43,6 +45,8 @@ export interface Tables {
   blogRead: { id: Generated<number>; slug: string; userId: string | null; day: string };
   /** What a device registered for reminders; it goes with the session that sent it. */
   pushToken: { token: string; userId: string; sessionId: string; registration: string; registeredAt: string };
+  /** The PDF is null while it is being made; only those of the latest day are kept. */
+  handout: { id: string; userId: string; day: string; pdf: Bytes };
   feedback: { id: Generated<number>; userId: string; feedback: string; createdAt: string };
   errorReport: { id: Generated<number>; report: string; receivedAt: string };
   analyticsEvent: { id: Generated<number>; name: string; event: string; receivedAt: string };

@@ -4,6 +4,7 @@ import type { MobileConfig } from '@wendle/common/contract';
 import { findArticlesWith } from '../articles/articles-with-word';
 import { mergeGuest } from '../learning/merge-guest';
 import { forAnyone, forUsers } from './implement';
+import { topicHandout } from './topic-handout';
 
 export const mobile = {
   /** Read afresh from `mobile-config.json` in the data folder, so that an update can be tried while the server runs. */
@@ -18,6 +19,8 @@ export const mobile = {
     const found = findArticlesWith(context, text, language);
     return { items: found.slice((page - 1) * limit, page * limit) };
   }),
+
+  topicHandout,
 
   guest: {
     merge: forUsers.app.mobile.guest.merge.handler(

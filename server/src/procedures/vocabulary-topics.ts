@@ -8,7 +8,6 @@ import {
   readingOfStoredTokens,
   VOCABULARY_TOPIC_LIMITS,
   type VocabularyTopicTranslation,
-  vocabularyTopicBandForLevel,
 } from '@wendle/common';
 import type { TopicDetail, TopicSummary, TopicWord, WordImage } from '@wendle/common/contract';
 import { meaningOf } from '../dictionary/entry';
@@ -16,6 +15,7 @@ import { readClock } from '../learning/learner-clock';
 import { readLanguage } from '../learning/learner-language';
 import { toWordImage } from '../media/word-pictures';
 import type { CallContext } from '../rpc/call-context';
+import { chooseWords } from '../topics/choose-words';
 import type { Topic, TopicEntry } from '../topics/topics';
 import { readSavedTexts, saveWords, unsaveWords } from '../words/learner-words';
 import { forAnyone, forUsers } from './implement';
@@ -102,11 +102,7 @@ export const topics = {
   /** Without any words named, the whole topic or its band. */
   bookmarkAll: forUsers.app.vocabulary.topics.bookmarkAll.handler(
     async ({ input: { slug, band, words }, context: { database, caller, ...context } }) => {
-      const chosen = findTopic(context, slug).words.filter(({ text, level }) =>
-        words.length > 0
-          ? words.includes(text)
-          : band === 'all' || vocabularyTopicBandForLevel(level) === band,
-      );
+      const chosen = chooseWords(findTopic(context, slug), { band, words });
       if (chosen.length === 0) return { added: [] };
       return database.transaction().execute(async (transaction) => {
         const language = await readLanguage(transaction, caller.id);
@@ -138,13 +134,13 @@ const SAMPLE_WORDS = 4;
 
 type TopicContext = Pick<CallContext, 'topics' | 'dictionary' | 'wordPictures' | 'content' | 'origin'>;
 
-function findTopic({ topics: all }: Pick<CallContext, 'topics'>, slug: string): Topic {
+export function findTopic({ topics: all }: Pick<CallContext, 'topics'>, slug: string): Topic {
   const topic = all.find(({ source }) => source.slug === slug || source.aliases.includes(slug));
   if (!topic) throw new ORPCError('NOT_FOUND');
   return topic;
 }
 
-const toLanguage = (text: string | undefined): PrimaryLanguageCode =>
+export const toLanguage = (text: string | undefined): PrimaryLanguageCode =>
   text !== undefined && isPrimaryLanguageCode(text) ? text : 'en';
 
 function textsOf({ source }: Topic, language: string | undefined): VocabularyTopicTranslation {
