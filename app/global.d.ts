@@ -13,6 +13,11 @@ declare module '*.png' {
   export default picture;
 }
 
+declare module '*.webp' {
+  const picture: number;
+  export default picture;
+}
+
 declare module '*.wav' {
   const sound: number;
   export default sound;

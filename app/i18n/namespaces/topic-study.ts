@@ -34,6 +34,7 @@ export const topicStudyEn = {
     limit: "You've made today's 30 handouts. Try again tomorrow.",
     signIn: {
       title: 'Sign in to download handouts',
+      detail: 'They are made for you alone, up to 30 a day.',
     },
   },
   save: {
@@ -125,6 +126,7 @@ export const topicStudyZh: MessagesLike<typeof topicStudyEn> = {
     limit: '今天的 30 份讲义已经用完，请明天再试。',
     signIn: {
       title: '登录后下载讲义',
+      detail: '讲义只为你制作，每天最多 30 份。',
     },
   },
   save: {
@@ -216,6 +218,7 @@ export const topicStudyZhHant: MessagesLike<typeof topicStudyEn> = {
     limit: '今天的 30 份講義已經用完，請明天再試。',
     signIn: {
       title: '登入後下載講義',
+      detail: '講義只為你製作，每天最多 30 份。',
     },
   },
   save: {
@@ -307,6 +310,7 @@ export const topicStudyKo: MessagesLike<typeof topicStudyEn> = {
     limit: '오늘의 학습지 30회를 모두 썼어요. 내일 다시 시도해 주세요.',
     signIn: {
       title: '학습지를 다운로드하려면 로그인하세요',
+      detail: '나만의 학습지를 하루 30개까지 만들 수 있어요.',
     },
   },
   save: {
@@ -398,6 +402,7 @@ export const topicStudyFr: MessagesLike<typeof topicStudyEn> = {
     limit: 'Vous avez créé les 30 fiches du jour. Réessayez demain.',
     signIn: {
       title: 'Connectez-vous pour télécharger les fiches',
+      detail: "Elles sont faites pour vous seul, jusqu'à 30 par jour.",
     },
   },
   save: {
@@ -489,6 +494,7 @@ export const topicStudyEs: MessagesLike<typeof topicStudyEn> = {
     limit: 'Ya creaste las 30 fichas de hoy. Inténtalo de nuevo mañana.',
     signIn: {
       title: 'Inicia sesión para descargar fichas',
+      detail: 'Se hacen solo para ti, hasta 30 al día.',
     },
   },
   save: {

@@ -22,6 +22,7 @@ export function TopicActionList({ actions, detail, shown }: TopicActionListProps
   const suggested = topicSentenceWords(detail);
   return (
     <>
+      <Chip icon="newspaper-outline" label={topicStudy.handout.action} onPress={() => actions.handout([])} />
       <SaveAllChip actions={actions} count={detail.words.length} />
       <Chip
         icon="book-outline"

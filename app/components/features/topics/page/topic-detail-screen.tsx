@@ -10,11 +10,14 @@ import { LoadFailed } from '@/components/shared/status/load-failed';
 import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { useT } from '@/i18n';
 import { shareText } from '@/platform/share';
+import { VocabularyWorksheetSheet } from '../../worksheet/vocabulary-worksheet-sheet';
+import { TopicHandoutSheet } from '../handout/topic-handout-sheet';
 import { openWordPage, topicWebUrl } from '../open-topic';
 import { TopicPictureQuizSheet } from '../quiz/topic-picture-quiz-sheet';
 import { TopicStudyDoneSheet } from '../study/topic-study-done-sheet';
 import { useTopicLanguages } from '../topic-languages';
 import { useTopicDetail } from '../topic-queries';
+import { topicWordDefinition } from '../topic-words';
 import { TopicPhoneList } from './topic-phone-list';
 import { TopicPictureViewer } from './topic-picture-viewer';
 import { TopicSelectionBar } from './topic-selection-bar';
@@ -76,7 +79,14 @@ function TopicDetailBody({ detail, focusWord, placeholder, refetch, wide }: Topi
   const words = useTopicWords(detail);
   const [quizShown, setQuizShown] = useState(false);
   const [doneShown, setDoneShown] = useState(false);
+  const [written, setWritten] = useState<readonly string[]>([]);
+  const [handout, setHandout] = useState<{ shown: boolean; words: readonly string[] }>({
+    shown: false,
+    words: [],
+  });
   const actions = useTopicActions(detail, {
+    worksheet: setWritten,
+    handout: (texts) => setHandout({ shown: true, words: texts }),
     openQuiz: () => setQuizShown(true),
     openStudyDone: () => setDoneShown(true),
   });
@@ -103,6 +113,20 @@ function TopicDetailBody({ detail, focusWord, placeholder, refetch, wide }: Topi
         }}
         onPlay={words.play}
         statusOf={words.wordStatus}
+      />
+      <VocabularyWorksheetSheet
+        words={detail.words
+          .filter(({ text }) => written.includes(text))
+          .map((word) => ({ text: word.text, reading: word.reading, definition: topicWordDefinition(word) }))}
+        visible={written.length > 0}
+        onClose={() => setWritten([])}
+      />
+      <TopicHandoutSheet
+        detail={detail}
+        initialBand={words.band}
+        selectedWords={handout.words}
+        visible={handout.shown}
+        onClose={() => setHandout((before) => ({ ...before, shown: false }))}
       />
       <TopicPictureQuizSheet detail={detail} visible={quizShown} onClose={() => setQuizShown(false)} />
       <TopicStudyDoneSheet

@@ -40,6 +40,9 @@ export interface TopicActions {
   typing: (texts: readonly string[]) => void;
   /** Null while sentences can't be built. */
   sentence: ((texts: readonly string[]) => void) | null;
+  worksheet: (texts: readonly string[]) => void;
+  /** No texts stand for the whole topic. */
+  handout: (texts: readonly string[]) => void;
   save: (texts: readonly string[]) => void;
   saveAll: () => void;
   saving: boolean;

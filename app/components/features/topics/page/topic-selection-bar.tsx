@@ -1,3 +1,4 @@
+import { isWorksheetText } from '@wendle/common/writing-worksheet';
 import { ScrollView, View } from 'react-native';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
@@ -70,10 +71,24 @@ export function TopicSelectionBar({
           />
         )}
         <Operation
+          icon="document-text-outline"
+          label={texts.worksheet}
+          words={selected.filter(isWorksheetText)}
+          limit={TOPIC_SELECTION_LIMITS.worksheet}
+          onRun={actions.worksheet}
+        />
+        <Operation
           icon="bookmark-outline"
           label={topicStudy.selection.save}
           words={selected}
           onRun={actions.save}
+        />
+        <Operation
+          icon="newspaper-outline"
+          label={topicStudy.selection.handout}
+          words={selected}
+          limit={TOPIC_SELECTION_LIMITS.handout}
+          onRun={actions.handout}
         />
       </ScrollView>
     </View>

@@ -10,18 +10,22 @@ import { useSaveTopicWords, useTopicSavedWords } from '../study/saved-topic-word
 import { SENTENCE_WORD, topicTypingWords } from '../topic-words';
 import type { TopicActions } from './topic-page-state';
 
-interface TopicSheets {
+interface TopicSheets extends Pick<TopicActions, 'worksheet' | 'handout'> {
   openQuiz: () => void;
   /** Nothing is left to learn or to review. */
   openStudyDone: () => void;
 }
 
-export function useTopicActions(detail: TopicDetail, { openQuiz, openStudyDone }: TopicSheets): TopicActions {
+export function useTopicActions(
+  detail: TopicDetail,
+  { openStudyDone, ...sheets }: TopicSheets,
+): TopicActions {
   const { gates } = useT().dictionary;
   const { requireSignIn } = useFeatureGate();
   const { save, pending } = useSaveTopicWords(detail.slug);
   const { learn, checking } = useLearnTopic(detail.slug, openStudyDone);
   return {
+    ...sheets,
     typing: (texts) => handOn('typing', topicTypingWords(texts.map((text) => ({ text })))),
     sentence: getDictionaryTool('sentence')?.coming
       ? null
@@ -36,7 +40,6 @@ export function useTopicActions(detail: TopicDetail, { openQuiz, openStudyDone }
     learn,
     learning: checking,
     quizCount: topicQuizCount(detail.words),
-    openQuiz,
   };
 }
 
