@@ -16,7 +16,13 @@ export const PROFILE_SECTION_GROUPS = [
       { key: 'history', icon: 'time-outline' },
     ],
   },
-  { key: 'account', sections: [{ key: 'settings', icon: 'settings-outline' }] },
+  {
+    key: 'account',
+    sections: [
+      { key: 'profile', icon: 'person-outline' },
+      { key: 'settings', icon: 'settings-outline' },
+    ],
+  },
 ] as const satisfies Group[];
 
 export type ProfileSection = (typeof PROFILE_SECTION_GROUPS)[number]['sections'][number]['key'];

@@ -28,6 +28,9 @@ const FavoritesBody = lazyScreen(() =>
 const LearningHistoryBody = lazyScreen(() =>
   import('../../learning/articles/learning-history-screen').then((code) => code.LearningHistoryBody),
 );
+const ProfileEditPanel = lazyScreen(() =>
+  import('../edit/profile-edit-screen').then((code) => code.ProfileEditPanel),
+);
 
 const LOW_WINDOW = 600;
 
@@ -46,9 +49,11 @@ export function ProfileWebScreen({ active }: { active: boolean }) {
   const { stats, loading } = useLearningSidebar(active);
   const achievements = useAchievements(signedIn && active);
   useAchievementUnlocks(achievements.data?.items, useScreenFocused() && active);
-  const { editProfile, openAchievements } = useProfileLinks();
+  const { openAchievements } = useProfileLinks();
 
-  const identityCard = <IdentityCard signedIn={signedIn} identity={identity} onEdit={editProfile} />;
+  const identityCard = (
+    <IdentityCard signedIn={signedIn} identity={identity} onEdit={() => setSelected('profile')} />
+  );
   // On a phone that is held sideways the card would leave no room for the sections.
   const cardScrolls = !twoColumns && height < LOW_WINDOW;
 
@@ -99,6 +104,7 @@ export function ProfileWebScreen({ active }: { active: boolean }) {
     wordBook: () => panel(<WordBookPanel />),
     favorites: () => panel(<FavoritesBody />),
     history: () => panel(<LearningHistoryBody />),
+    profile: () => panel(<ProfileEditPanel />),
     settings: () => scrolling(settings.sections),
   };
   return (
