@@ -50,6 +50,7 @@ export const QUERY_FRESHNESS: Readonly<Record<string, Freshness>> = {
   'vocabulary-lemma': dictionary,
   'kana-detail': dictionary,
   'audio-voices': dictionary,
+  'audio-generator': { userScoped: true },
   'vocabulary-overview': personal,
   'vocabulary-recent-lookups': { userScoped: true },
   'learning-history': { userScoped: true },

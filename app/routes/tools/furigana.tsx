@@ -1,1 +1,1 @@
-export { FuriganaConverterScreen as default } from '@/components/features/coming-screens';
+export { FuriganaConverterScreen as default } from '@/components/features/tools/furigana/furigana-converter-screen';

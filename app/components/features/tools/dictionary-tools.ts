@@ -107,7 +107,6 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
       ...['振假名', 'ふりがな', '振り仮名', '注音', '读音', '假名'],
       ...['furigana', 'ruby', 'romaji', 'hiragana', 'annotate'],
     ],
-    coming: true,
   },
   {
     key: 'sentence',

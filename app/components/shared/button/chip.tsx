@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { AccessibilityState } from 'react-native';
+import type { AccessibilityState, GestureResponderEvent } from 'react-native';
 import { AppIcon, type AppIconName } from '../icon/app-icon';
 import { Pressable } from '../press/pressable';
 import { Text } from '../text/text';
@@ -13,7 +13,7 @@ interface ChipProps {
   iconElement?: ReactNode;
   /** States beside or in place of "selected". */
   accessibilityState?: AccessibilityState;
-  onPress?: () => void;
+  onPress?: (event: GestureResponderEvent) => void;
   accessibilityLabel?: string;
   lang?: string;
   numberOfLines?: number;
