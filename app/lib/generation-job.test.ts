@@ -5,6 +5,10 @@ import { generationErrorMessage } from './generation-job';
 import { createRequestId } from './request-id';
 
 test.each([
+  [
+    { code: 'TOO_MANY_REQUESTS', message: 'DAILY_QUOTA_EXHAUSTED' },
+    "You've used today's runs. Please try again tomorrow.",
+  ],
   [{ code: 'BAD_REQUEST', message: 'TEXT_LIMIT' }, "The text is too long, or there's nothing to read aloud."],
   [{ code: 'UNAUTHORIZED', message: 'Unauthorized' }, "You've been signed out. Please sign in again."],
   [{ code: 401, message: 'toString' }, 'Generation failed. Please try again later.'],

@@ -8,6 +8,7 @@ export const GENERATION_ERROR_KEYS: Readonly<Record<string, ErrorKey>> = {
   VOICE_UNAVAILABLE: 'voiceUnavailable',
   TEXT_LIMIT: 'textLimit',
   AUDIO_GENERATOR_RATE_LIMITED: 'rateLimited',
+  DAILY_QUOTA_EXHAUSTED: 'dailyQuota',
   GENERATION_ACTIVE: 'generationActive',
   GENERATION_DISABLED: 'generationDisabled',
   REQUEST_CONFLICT: 'requestConflict',

@@ -439,6 +439,7 @@ export {
   tokenReadingOverrides,
 } from './tokens/reading-overrides';
 export type { StoredJapaneseToken } from './tokens/stored-token-schema';
+export { AI_TOOL_DAILY_LIMIT } from './tools/daily-limit';
 export { appHandoffRoute, jlptListPath, webHandoffLink } from './tools/handoff-routes';
 export {
   HANDOFF_WORD_SEPARATOR,

@@ -1,1 +1,1 @@
-export { AudioGeneratorScreen as default } from '@/components/features/coming-screens';
+export { AudioGeneratorScreen as default } from '@/components/features/tools/audio/audio-generator-screen';

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { ORPCError } from '@orpc/server';
+import { AI_TOOL_DAILY_LIMIT } from '@wendle/common';
 import type { AiJobStatus, AiToolAccess, HistoryCursor, HistoryPage } from '@wendle/common/contract';
 import type { Selectable } from 'kysely';
 import type { Database } from '../database/open-database';
@@ -53,7 +54,6 @@ export interface ToolJobs {
   close(): Promise<void>;
 }
 
-const DAILY_LIMIT = 10;
 const MINUTE_LIMIT = 10;
 const PAGE_LENGTH = 20;
 
@@ -105,8 +105,8 @@ export function createToolJobs(database: Database, workers: Workers): ToolJobs {
       return {
         enabled: true,
         activeId: rows.find(isRunning)?.id ?? null,
-        dailyLimit: DAILY_LIMIT,
-        quota: { remainingCount: Math.max(0, DAILY_LIMIT - rows.filter(isCharged).length) },
+        dailyLimit: AI_TOOL_DAILY_LIMIT,
+        quota: { remainingCount: Math.max(0, AI_TOOL_DAILY_LIMIT - rows.filter(isCharged).length) },
         resetsAt: clock.startOf(addDays(clock.today, 1)),
       };
     },
@@ -132,7 +132,8 @@ export function createToolJobs(database: Database, workers: Workers): ToolJobs {
         const rows = await recentRuns(transaction, tool, userId, earlier);
         const charged = rows.filter((row) => row.createdAt >= today && isCharged(row));
         if (rows.some(isRunning)) throw refusal('CONFLICT', 'GENERATION_ACTIVE');
-        if (charged.length >= DAILY_LIMIT) throw refusal('TOO_MANY_REQUESTS', 'DAILY_QUOTA_EXHAUSTED');
+        if (charged.length >= AI_TOOL_DAILY_LIMIT)
+          throw refusal('TOO_MANY_REQUESTS', 'DAILY_QUOTA_EXHAUSTED');
         if (rows.filter((row) => row.createdAt > minuteAgo).length >= MINUTE_LIMIT) {
           throw refusal('TOO_MANY_REQUESTS', 'AUDIO_GENERATOR_RATE_LIMITED');
         }

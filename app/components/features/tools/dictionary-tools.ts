@@ -85,7 +85,6 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
     href: '/tools/audio',
     gate: 'textAudio',
     keywords: ['朗读', '音频', '配音', '语音', 'tts', 'audio', 'speech'],
-    coming: true,
   },
   {
     key: 'translation',

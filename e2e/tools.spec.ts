@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+import { register, startSignedIn } from './support/accounts';
+import { expect, test } from './support/test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** How often the app asked for a sound to be made. */
+function countRuns(page: Page): () => number {
+  let runs = 0;
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/audioGenerator/generate')) runs++;
+  });
+  return () => runs;
+}
+
+test('a converted text is read aloud once agreed, and costs one run however often it is heard', async ({
+  page,
+  server,
+}) => {
+  const runs = countRuns(page);
+  await startSignedIn(page, await register(server));
+  await page.goto('/tools/furigana');
+  await button(page, /^A famous haiku/).click();
+  await expect(page.getByText('かわず')).toBeVisible();
+
+  await button(page, 'Read aloud').click();
+  await button(page, 'Not now').click();
+  await expect(page.getByText('Before you use AI')).toBeHidden();
+  expect(runs()).toBe(0);
+
+  await button(page, 'Read aloud').click();
+  await button(page, 'Agree and continue').click();
+  await button(page, 'Preparing audio…').click();
+  await button(page, 'Read aloud').click();
+  await button(page, 'Stop').click();
+  await button(page, 'Read aloud').click();
+  await expect(button(page, 'Stop')).toBeVisible();
+  expect(runs()).toBe(1);
+
+  await button(page, 'Romaji').click();
+  await expect(page.getByText('furuike ya kawazu tobikomu mizu no oto')).toBeVisible();
+});
+
+test('a text becomes sound, which is there after a reload and can be deleted', async ({ page, server }) => {
+  await startSignedIn(page, await register(server));
+  await page.goto('/tools/audio');
+  await button(page, 'Try an example').click();
+  await button(page, 'Generate audio').click();
+  await button(page, 'Agree and continue').click();
+  await button(page, 'Play Generated audio').click();
+  await expect(button(page, 'Pause Generated audio')).toBeVisible();
+  await expect(page.getByText('9 of 10 left today')).toBeVisible();
+
+  await page.reload();
+  await button(page, 'History').click();
+  await button(page, /^Open record: こんにちは/).click();
+  await expect(page.getByRole('textbox', { name: 'Japanese to read aloud' })).toHaveValue(/^こんにちは/);
+  await expect(button(page, 'Play Generated audio')).toBeVisible();
+
+  await button(page, 'History').click();
+  await button(page, /^Delete record: こんにちは/).click();
+  await button(page, 'Delete').click();
+  await expect(page.getByText('No records yet')).toBeVisible();
+  await expect(button(page, 'Play Generated audio')).toBeHidden();
+});
