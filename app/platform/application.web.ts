@@ -1,6 +1,10 @@
 import Constants from 'expo-constants';
 
-export const APP_PLATFORM = 'android';
+export type AppPlatform = 'android' | 'ios';
+
+export const APP_PLATFORM: AppPlatform = 'android';
+
+export const WIDGETS_SUPPORTED = false;
 
 export const appVersion = (): string | null => Constants.expoConfig?.version ?? null;
 

@@ -1,4 +1,4 @@
-const OPENED_SCHEMES = ['http:', 'https:', 'mailto:', 'tel:', 'sms:'];
+const OPENED_SCHEMES = ['http:', 'https:', 'mailto:', 'tel:', 'sms:', 'itms-apps:'];
 
 /**
  * Addresses also come from texts that others wrote. Some schemes run as a script inside the app's page,

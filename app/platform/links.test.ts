@@ -9,6 +9,7 @@ test.each([
   ['mailto:hello@wendle.example', true],
   ['tel:+81312345678', true],
   ['sms:+81312345678', true],
+  ['itms-apps://store.example/app/id123456', true],
   ['javascript:alert(1)', false],
   [' javascript:alert(1)', false],
   ['java\nscript:alert(1)', false],

@@ -1,3 +1,4 @@
+import type { AppPlatform } from '@/platform/application';
 import type { StoreReviewState } from '@/state/store-review';
 import { deviceLocalDate } from '../local-date';
 
@@ -22,10 +23,8 @@ export type RateCardDecision =
   | 'reminder-showing'
   | 'show';
 
-type Platform = 'android' | 'ios';
-
 interface StoreReviewInput {
-  platform: Platform;
+  platform: AppPlatform;
   /** Something on screen must not be covered. */
   blocked: boolean;
   version: string | null;
@@ -36,7 +35,7 @@ interface StoreReviewInput {
 }
 
 interface RateCardInput {
-  platform: Platform;
+  platform: AppPlatform;
   version: string | null;
   state: StoreReviewState;
   now: number;
@@ -89,7 +88,7 @@ export const showsStoreReviewLink = ({
   read,
   articlesRead,
 }: {
-  platform: Platform;
+  platform: AppPlatform;
   read: boolean;
   articlesRead: number;
 }): boolean => platform === 'ios' && read && articlesRead >= STORE_REVIEW_LINK_MIN_ARTICLES;

@@ -1,8 +1,13 @@
 import { APP_PLATFORM, appVersion, installationTime } from '@/platform/application';
-import { getStoreReviewState } from '@/state/store-review';
+import { getStoreReviewState, type StoreReviewState } from '@/state/store-review';
 import { isStoreReviewBlocked } from '@/state/store-review-blockers';
 import { analytics } from '../analytics/analytics';
-import { decideStoreReview, type StoreReviewDecision } from './decide-store-review';
+import {
+  decideRateCard,
+  decideStoreReview,
+  type RateCardDecision,
+  type StoreReviewDecision,
+} from './decide-store-review';
 
 type Trigger = 'reader' | 'today' | 'review';
 
@@ -47,6 +52,14 @@ export async function maybeRequestStoreReview({
     analytics.capture('store_review_check', { decision: outcome.replaceAll('-', '_'), trigger });
   return outcome;
 }
+
+/** Whether the app's own card may ask at the end of an article in this build. */
+export const rateCardDecision = (
+  state: StoreReviewState,
+  reminderShowing: boolean,
+  now = Date.now(),
+): RateCardDecision =>
+  decideRateCard({ platform: APP_PLATFORM, version: appVersion(), state, now, reminderShowing });
 
 export const getLastStoreReviewCheck = (): StoreReviewCheck | null => lastCheck;
 

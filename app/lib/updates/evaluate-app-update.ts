@@ -1,8 +1,6 @@
 import { compareAppVersions, isAppVersion, isAppVersionSupported } from '@wendle/common';
 import type { AppRelease, AppUpdatePolicy, MobileConfig } from '@wendle/common/contract';
-import { APP_PLATFORM } from '@/platform/application';
-
-type Platform = 'android' | 'ios';
+import { APP_PLATFORM, type AppPlatform } from '@/platform/application';
 
 /** What the server says about the installed app. */
 export interface AppUpdateState {
@@ -32,7 +30,7 @@ const NOTHING: Omit<AppUpdateState, 'storeUrl'> = {
 export function evaluateAppUpdate(
   config: MobileConfig | undefined,
   version: string | null,
-  platform: Platform = APP_PLATFORM,
+  platform: AppPlatform = APP_PLATFORM,
   build: AppLabel['build'] = null,
 ): AppUpdateState {
   const { minSupportedVersion, latestVersion, storeUrl } = platformVersions(config, platform);
@@ -64,7 +62,7 @@ export function evaluateAppUpdate(
 
 export function platformVersions(
   config: MobileConfig | undefined,
-  platform: Platform,
+  platform: AppPlatform,
 ): { minSupportedVersion: string; latestVersion: string; storeUrl: string | null } {
   if (platform === 'android') {
     const { minSupportedVersion = '0.0.0', latestVersion = '0.0.0', downloadUrl } = config?.android ?? {};
@@ -74,12 +72,15 @@ export function platformVersions(
   return { minSupportedVersion, latestVersion, storeUrl };
 }
 
-export const isInstalledOlder = (platform: Platform, installed: AppLabel, target: AppLabel | null): boolean =>
-  target !== null && compareInstalledToTarget(platform, installed, target) === -1;
+export const isInstalledOlder = (
+  platform: AppPlatform,
+  installed: AppLabel,
+  target: AppLabel | null,
+): boolean => target !== null && compareInstalledToTarget(platform, installed, target) === -1;
 
 /** -1 when the installed one is older; null when the two can't be compared. */
 export function compareInstalledToTarget(
-  platform: Platform,
+  platform: AppPlatform,
   installed: AppLabel,
   target: AppLabel,
 ): -1 | 0 | 1 | null {

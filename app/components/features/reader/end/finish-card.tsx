@@ -4,12 +4,15 @@ import { SurfaceCard } from '@/components/shared/card/surface-card';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
+import { StoreReviewLink } from './store-review-link';
 
 interface FinishCardProps {
   read: boolean;
   quizCount: number;
   quizDone: boolean;
   keyWordCount: number;
+  /** Something else asks for a rating already. */
+  ratingAsked: boolean;
   onOpenQuiz: () => void;
   onOpenVocabulary: () => void;
 }
@@ -19,6 +22,7 @@ export function FinishCard({
   quizCount,
   quizDone,
   keyWordCount,
+  ratingAsked,
   onOpenQuiz,
   onOpenVocabulary,
 }: FinishCardProps) {
@@ -52,6 +56,7 @@ export function FinishCard({
           />
         )}
       </View>
+      {!ratingAsked && <StoreReviewLink read={read} />}
     </SurfaceCard>
   );
 }

@@ -1,5 +1,5 @@
 import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
-import { useRef } from 'react';
+import { lazy, Suspense, useRef } from 'react';
 import { View } from 'react-native';
 import { ReminderOptInCard } from '@/components/features/notifications/reminder-opt-in-card';
 import { useSeenOnce } from '@/components/navigation/use-seen-once';
@@ -8,6 +8,10 @@ import type { useNextArticle } from '../visit/use-next-article';
 import { FinishCard } from './finish-card';
 import { guestReachedEnd } from './guest-reached-end';
 import { NextArticleCard } from './next-article-card';
+import { useRateCardDue } from './use-rate-card-due';
+
+/** Few builds and readers need its code. */
+const RateAppCard = lazy(() => import('./rate-app-card').then((code) => ({ default: code.RateAppCard })));
 
 export interface ReaderEndCardProps {
   detail: ArticleDetail;
@@ -23,25 +27,36 @@ export function ReaderEndCard({ detail, progress, next, onOpenQuiz, onOpenVocabu
   const finish = useRef<View>(null);
   const { status } = useAuthState();
   useSeenOnce(finish, () => guestReachedEnd(article.id), status === 'anonymous');
+  const rateCardDue = useRateCardDue();
 
   const answered = exercises.filter(({ latestAttempt }) => latestAttempt).length;
   const quizDone = progress?.quiz === true || answered === exercises.length;
-  const nextCard = <NextArticleCard {...next} />;
+  const nextCards = (
+    <>
+      <NextArticleCard {...next} />
+      {rateCardDue && (
+        <Suspense>
+          <RateAppCard />
+        </Suspense>
+      )}
+    </>
+  );
   return (
     <View className="gap-3">
-      <ReminderOptInCard source="reader_end" />
-      {quizDone && nextCard}
+      {!rateCardDue && <ReminderOptInCard source="reader_end" />}
+      {quizDone && nextCards}
       <View ref={finish} collapsable={false}>
         <FinishCard
           read={progress?.read === true}
           quizCount={exercises.length}
           quizDone={quizDone}
           keyWordCount={keyVocabulary.length}
+          ratingAsked={rateCardDue}
           onOpenQuiz={onOpenQuiz}
           onOpenVocabulary={onOpenVocabulary}
         />
       </View>
-      {!quizDone && nextCard}
+      {!quizDone && nextCards}
     </View>
   );
 }

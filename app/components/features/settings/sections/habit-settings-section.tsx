@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { useT } from '@/i18n';
 import { haptics } from '@/lib/audio/haptics';
+import { WIDGETS_SUPPORTED } from '@/platform/application';
 import { feedbackSettings, useFeedbackSettings } from '@/state/feedback-settings';
 import { DailyGoalDrawer } from '../../today/daily-goal-drawer';
 import { useDailyGoal } from '../../today/use-daily-goal';
@@ -8,11 +9,16 @@ import { SettingsRow } from '../settings-row';
 import { SettingsSection } from '../settings-section';
 import { SettingsSwitchRow } from '../settings-switch-row';
 
+const WidgetGuideSheet = lazy(() =>
+  import('./widget-guide-sheet').then((code) => ({ default: code.WidgetGuideSheet })),
+);
+
 export function HabitSettingsSection({ signedIn }: { signedIn: boolean }) {
-  const { feedbackSettings: texts, dailyGoal } = useT();
+  const { feedbackSettings: texts, dailyGoal, widgetGuide } = useT();
   const feedback = useFeedbackSettings();
   const { goal } = useDailyGoal(signedIn);
   const [goalShown, setGoalShown] = useState(false);
+  const [widgetsShown, setWidgetsShown] = useState(false);
   return (
     <>
       <SettingsSection title={texts.section}>
@@ -22,6 +28,14 @@ export function HabitSettingsSection({ signedIn }: { signedIn: boolean }) {
             label={dailyGoal.title}
             value={goal ? dailyGoal.value(goal.articles, goal.clearReviews) : undefined}
             onPress={() => setGoalShown(true)}
+          />
+        )}
+        {WIDGETS_SUPPORTED && (
+          <SettingsRow
+            icon="apps"
+            label={widgetGuide.settingsLabel}
+            value={widgetGuide.settingsValue}
+            onPress={() => setWidgetsShown(true)}
           />
         )}
         <SettingsSwitchRow
@@ -44,6 +58,11 @@ export function HabitSettingsSection({ signedIn }: { signedIn: boolean }) {
         />
       </SettingsSection>
       {signedIn && <DailyGoalDrawer visible={goalShown} onClose={() => setGoalShown(false)} />}
+      {WIDGETS_SUPPORTED && (
+        <Suspense>
+          <WidgetGuideSheet visible={widgetsShown} onClose={() => setWidgetsShown(false)} />
+        </Suspense>
+      )}
     </>
   );
 }

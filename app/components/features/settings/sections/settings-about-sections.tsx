@@ -3,7 +3,9 @@ import { Text } from '@/components/shared/text/text';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useT } from '@/i18n';
 import { supportMailLink } from '@/lib/support-mail';
+import { APP_PLATFORM } from '@/platform/application';
 import { openLink } from '@/platform/links';
+import { openStoreReview } from '../../store-review/open-store-review';
 import { SettingsRow } from '../settings-row';
 import { SettingsSection } from '../settings-section';
 
@@ -35,6 +37,14 @@ export function SettingsAboutSections({ signedIn, onConfirmDeleteAccount }: Sett
           label={about.dataSources}
           onPress={() => openUrl(`${site.url}/about#data-sources`)}
         />
+        {APP_PLATFORM === 'ios' && (
+          <SettingsRow
+            icon="star"
+            iconTone="warning"
+            label={about.rate}
+            onPress={() => openStoreReview('settings')}
+          />
+        )}
         <SettingsRow
           icon="chatbubble-ellipses-outline"
           iconTone="accent"
