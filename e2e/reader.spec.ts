@@ -309,3 +309,42 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     await expect(closeWord).toBeHidden();
   });
 }
+
+test('a paragraph lies beside its translation, with lines that keep to their words', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await page.setViewportSize(DESKTOP);
+  await page.goto('/article/red-umbrella-n5');
+  await page.getByRole('switch', { name: 'Word-by-word comparison' }).click();
+  await button(page, 'Compare').first().click();
+  const board = page.getByRole('group', { name: 'Translation comparison' });
+  const piece = board.getByRole('button', { name: 'it rained', exact: true });
+  await expect(piece).toBeVisible();
+
+  /** How far the line of 雨が降りました ends from the piece that it leads to. */
+  const distance = () =>
+    piece.evaluate((element) => {
+      const path = element.closest('[role="group"]')?.querySelectorAll('path')[1];
+      const canvas = path?.ownerSVGElement?.getBoundingClientRect();
+      const [x = 0, y = 0] = path?.getAttribute('d')?.split(' ').slice(-2).map(Number) ?? [];
+      const { left, width, top } = element.getBoundingClientRect();
+      return canvas ? Math.hypot(canvas.left + x - left - width / 2, canvas.top + y - top) : null;
+    });
+  await expect.poll(distance).toBeLessThan(1);
+  await page.setViewportSize(PHONE);
+  await expect.poll(distance).toBeLessThan(1);
+
+  await piece.click();
+  await expect(board.getByRole('button', { name: '雨 あめ', exact: true })).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  );
+  await expect(board.getByRole('button', { name: '夕方 ゆうがた', exact: true })).toHaveAttribute(
+    'aria-pressed',
+    'false',
+  );
+  await board.getByRole('button', { name: '雨 あめ', exact: true }).click();
+  await expect(button(page, 'Pronounce')).toBeVisible();
+});

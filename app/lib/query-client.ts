@@ -38,6 +38,7 @@ export const QUERY_FRESHNESS: Readonly<Record<string, Freshness>> = {
   'article-library': { staleTime: 5 * MINUTE_MS, userScoped: true },
   'article-detail': { staleTime: 10 * MINUTE_MS, marked: true },
   'article-related': { staleTime: 10 * MINUTE_MS, marked: true },
+  'article-segment-comparison': { userScoped: true },
   'vocabulary-daily': { staleTime: 30 * MINUTE_MS },
   'vocabulary-topics': { staleTime: HOUR_MS, onForeground: true },
   'search-overview': { staleTime: 5 * MINUTE_MS },

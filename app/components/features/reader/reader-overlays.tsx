@@ -8,6 +8,7 @@ import { ArticleReaderSheets } from './sheets/article-reader-sheets';
 import type { ArticleReader } from './use-article-reader';
 import { articleDetailKeys } from './visit/article-detail-query';
 import type { ReaderExtras } from './visit/use-reader-extras';
+import { lookupComparisonWord } from './word/comparison-word';
 
 interface ReaderOverlaysProps {
   /** The article's address in this reader. */
@@ -24,6 +25,9 @@ export function ReaderOverlays({ slug, reader, extras, detail }: ReaderOverlaysP
   const { article, audio, bookmarks, interactions, settings, signedIn } = reader;
   const { celebration } = extras;
 
+  const { compareSegmentId } = interactions;
+  const compared = reader.segments.find(({ id }) => id === compareSegmentId);
+
   const selectVoice = (speakerId: string) => {
     const voice = ARTICLE_AUDIO_SPEAKER_IDS.find((id) => id === speakerId);
     if (!voice) return;
@@ -39,7 +43,7 @@ export function ReaderOverlays({ slug, reader, extras, detail }: ReaderOverlaysP
         sheet={interactions.sheet}
         onCloseSheet={() => interactions.setSheet(null)}
         lookupTarget={interactions.lookupTarget}
-        lookupInPanel={reader.area.wide}
+        lookupInPanel={reader.area.wide && compareSegmentId === null}
         onCloseLookup={interactions.closeLookup}
         savedWords={bookmarks.savedWords}
         toggleWord={bookmarks.toggleWord}
@@ -55,6 +59,11 @@ export function ReaderOverlays({ slug, reader, extras, detail }: ReaderOverlaysP
           reader.markQuizDone();
           client.invalidateQueries({ queryKey: articleDetailKeys(slug) });
         }}
+        compareSegmentId={compareSegmentId}
+        compareText={compared?.text ?? ''}
+        comparePlayback={reader.segmentPlayback.comparePlayback}
+        onCloseCompare={interactions.closeCompare}
+        onLookupWord={(_, word) => compared && lookupComparisonWord(interactions, compared, word)}
       />
       <CelebrationModal
         content={celebration.content}

@@ -94,7 +94,7 @@ export function useReaderInteractions(
       onSegmentAction(segmentId: string, action: SegmentAction) {
         if (action === 'play') latest.current.audio.toggleSegment(segmentId);
         else if (action === 'play-from') latest.current.audio.playArticle(segmentId);
-        else if (action === 'compare') open({ compareSegmentId: segmentId });
+        else if (action === 'compare') open({ compareSegmentId: segmentId, lookupTarget: null });
         else setOpened((current) => ({ ...current, revealed: flipped(current.revealed, segmentId) }));
       },
     };

@@ -1,21 +1,16 @@
 import { useCallback, useMemo } from 'react';
+import type { CharacterRange } from '@/components/shared/comparison/comparison-highlight';
 import type { ReaderToken } from '../text/reader-tokens';
 import type { ArticleAudioControls, SegmentPlayStatus } from './use-article-audio';
 
 /** How a segment's play button stands. */
 export type SegmentPlayable = 'hidden' | 'disabled' | 'enabled';
 
-/** Positions in code points; the end is exclusive. */
-export interface SpokenRange {
-  readonly start: number;
-  readonly end: number;
-}
-
 /** How the comparison of a segment with its translation is heard. */
 export interface ComparePlayback {
   readonly onToggle: () => void;
   readonly playable: SegmentPlayable;
-  readonly spokenRanges: readonly SpokenRange[];
+  readonly spokenRanges: readonly CharacterRange[];
   readonly status: SegmentPlayStatus;
 }
 
@@ -30,7 +25,7 @@ interface SegmentPlaybackOptions {
   compareSegmentId: string | null | undefined;
 }
 
-const NO_RANGES: readonly SpokenRange[] = [];
+const NO_RANGES: readonly CharacterRange[] = [];
 
 /** What the play buttons of the segments show, and what the compared segment hears. */
 export function useSegmentPlayback(options: SegmentPlaybackOptions) {
@@ -67,7 +62,10 @@ export function useSegmentPlayback(options: SegmentPlaybackOptions) {
   return { statusFor, playableFor, comparePlayback };
 }
 
-function codePointRanges(tokens: readonly ReaderToken[], indexes: readonly number[]): readonly SpokenRange[] {
+function codePointRanges(
+  tokens: readonly ReaderToken[],
+  indexes: readonly number[],
+): readonly CharacterRange[] {
   let end = 0;
   const ranges = tokens.map(({ text }) => {
     const start = end;

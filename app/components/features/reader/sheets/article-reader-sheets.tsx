@@ -4,7 +4,10 @@ import { useMemo } from 'react';
 import type { LookupTarget } from '@/components/features/dictionary/lookup-target';
 import { WordLookupSheet } from '@/components/features/dictionary/word-lookup-sheet';
 import type { SavedWordDetails } from '@/components/features/learning/learning-state';
+import type { SelectedSourceToken } from '@/components/shared/comparison/source-token';
 import type { FuriganaMode } from '@/components/shared/ruby/furigana-mode';
+import type { ComparePlayback } from '../audio/use-segment-playback';
+import { SegmentComparisonSheet } from '../comparison/segment-comparison-sheet';
 import { japaneseTitle } from '../header/japanese-title';
 import type { ReaderPreferences, UpdateReaderPreference } from '../settings/reader-preferences';
 import type { ReaderSheet } from '../use-reader-interactions';
@@ -33,6 +36,11 @@ interface ArticleReaderSheetsProps {
   onSelectVoice: (speakerId: string) => void;
   voiceLocked: boolean;
   onQuizSubmitted: (score: QuizScore) => void;
+  compareSegmentId: string | null;
+  compareText: string;
+  comparePlayback: ComparePlayback | undefined;
+  onCloseCompare: () => void;
+  onLookupWord: (segmentId: string, word: SelectedSourceToken) => void;
 }
 
 /** All panels that can open over an article. */
@@ -46,12 +54,26 @@ export function ArticleReaderSheets({
   savedWords,
   toggleWord,
   onBeforeSpeak,
+  compareSegmentId,
+  compareText,
+  comparePlayback,
+  onCloseCompare,
+  onLookupWord,
   ...settings
 }: ArticleReaderSheetsProps) {
   const { version, keyVocabulary, exercises } = detail;
   const source = useMemo(() => ({ kind: 'article', slug: version.slug }) as const, [version.slug]);
   return (
     <>
+      <SegmentComparisonSheet
+        visible={compareSegmentId !== null}
+        onClose={onCloseCompare}
+        articleVersionId={version.id}
+        segmentId={compareSegmentId}
+        sourceText={compareText}
+        playback={comparePlayback}
+        onLookupWord={onLookupWord}
+      />
       <WordLookupSheet
         target={lookupInPanel ? null : lookupTarget}
         source={source}

@@ -24,8 +24,7 @@ export interface ReaderToolsInput {
   audio: Pick<ArticleAudioControls, 'looping' | 'setLooping'>;
   text: Messages['readerScreen'];
   comparisonEnabled: boolean;
-  /** Left out where sentences can't be compared word by word. */
-  onToggleComparison?: () => void;
+  onToggleComparison: () => void;
   isDialogue: boolean;
   onOpenSheet: (sheet: ReaderSheet) => void;
   onPlayVideo: (() => void) | undefined;
@@ -66,18 +65,14 @@ export function buildReaderTools(input: ReaderToolsInput): ReaderTool[] {
     },
     flag('romaji', 'showRomaji', 'language-outline', tools.romaji, 'accent'),
     flag('translation', 'showTranslation', 'language-outline', tools.translation, 'success'),
-    ...(input.onToggleComparison
-      ? [
-          {
-            key: 'comparison',
-            icon: 'translation',
-            label: tools.comparison,
-            tone: 'accent',
-            value: input.comparisonEnabled,
-            onPress: input.onToggleComparison,
-          } as const,
-        ]
-      : []),
+    {
+      key: 'comparison',
+      icon: 'translation',
+      label: tools.comparison,
+      tone: 'accent',
+      value: input.comparisonEnabled,
+      onPress: input.onToggleComparison,
+    },
     ...(input.isDialogue
       ? [flag('dialogue-layout', 'dialogueBubbles', 'dialogue', tools.dialogueLayout, 'warning')]
       : []),

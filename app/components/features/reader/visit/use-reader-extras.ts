@@ -52,6 +52,8 @@ export function useReaderExtras(reader: ArticleReader) {
     audio,
     text,
     comparisonEnabled: interactions.comparisonEnabled,
+    onToggleComparison: () =>
+      interactions.onToggleComparison((showComparison) => settings.update('showComparison', showComparison)),
     isDialogue: Boolean(detail?.dialogue),
     onOpenSheet: interactions.setSheet,
     onPlayVideo: detail?.articleVideoUrl ? openSheet.video : undefined,

@@ -95,7 +95,7 @@ export function WideReader({ reader, extras, detail, onSwitchVersion }: ReaderLa
           toolsButtonRef={toolsButtonRef}
         />
       )}
-      {interactions.lookupTarget && (
+      {interactions.lookupTarget && interactions.compareSegmentId === null && (
         <FloatingWordCard
           target={interactions.lookupTarget}
           source={source}
