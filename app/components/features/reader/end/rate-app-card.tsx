@@ -37,13 +37,8 @@ export function RateAppCard() {
           </View>
         </View>
         <View className="flex-row gap-2">
-          <ChunkyButton
-            variant="outline"
-            label={texts.dismiss}
-            onPress={() => setAnswered(true)}
-            className="flex-1"
-          />
-          <ChunkyButton variant="soft" icon="star" label={texts.cta} onPress={rate} className="flex-1" />
+          <ChunkyButton variant="outline" label={texts.dismiss} onPress={() => setAnswered(true)} />
+          <ChunkyButton variant="soft" label={texts.cta} onPress={rate} className="flex-1" />
         </View>
       </SurfaceCard>
     </View>
