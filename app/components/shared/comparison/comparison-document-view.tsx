@@ -1,7 +1,9 @@
-import type { ActiveSource, ComparisonDocument } from '@wendle/common';
+import { type ActiveSource, activeComparisonSources, type ComparisonDocument } from '@wendle/common';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useT } from '@/i18n';
+import { AudioPlayBar } from '../sound/audio-play-bar';
+import { useRemoteAudio } from '../sound/use-remote-audio';
 import { Text } from '../text/text';
 import { ComparisonBlockCard } from './comparison-block-card';
 import { type ComparisonDensity, DENSITY } from './comparison-density';
@@ -18,7 +20,9 @@ interface ComparisonDocumentViewProps {
   density?: ComparisonDensity;
   /** Called for a tapped word that a dictionary can have. It should stay the same, or every card draws again. */
   onSelectToken?: (token: SelectedSourceToken) => void;
-  /** What is being said of the source text. */
+  /** Of the comparison's own sound, which it then plays and follows. */
+  audioUrl?: string;
+  /** What another sound is saying of the source text. */
   spokenRanges?: readonly CharacterRange[];
 }
 
@@ -27,14 +31,40 @@ const NO_RANGES: readonly CharacterRange[] = [];
 /** A Japanese text over its translation, with lines between the words that say the same. */
 export function ComparisonDocumentView({
   document,
+  audioUrl,
   spokenRanges = NO_RANGES,
   ...board
 }: ComparisonDocumentViewProps) {
   const active = useMemo(() => activeSourcesInRanges(document, spokenRanges), [document, spokenRanges]);
+  if (audioUrl) {
+    return <ComparisonWithAudio key={audioUrl} document={document} audioUrl={audioUrl} {...board} />;
+  }
   return <ComparisonBoard document={document} active={active} {...board} />;
 }
 
-interface ComparisonBoardProps extends Omit<ComparisonDocumentViewProps, 'spokenRanges'> {
+type BoardProps = Omit<ComparisonDocumentViewProps, 'audioUrl' | 'spokenRanges'>;
+
+function ComparisonWithAudio({ audioUrl, ...board }: BoardProps & { audioUrl: string }) {
+  const { audio } = useT().toolScreens.document;
+  const player = useRemoteAudio();
+  const isLoaded = player.activeUrl === audioUrl;
+  const currentTime = isLoaded ? player.currentTime : -1;
+  return (
+    <View className={DENSITY[board.density ?? 'comfortable'].gap}>
+      <AudioPlayBar
+        label={audio}
+        playing={isLoaded && player.playing}
+        loading={isLoaded && player.loading}
+        currentTime={currentTime}
+        duration={isLoaded ? player.duration : 0}
+        onToggle={() => player.toggle(audioUrl, { authorized: true })}
+      />
+      <ComparisonBoard {...board} active={activeComparisonSources(board.document, currentTime)} />
+    </View>
+  );
+}
+
+interface ComparisonBoardProps extends BoardProps {
   active: readonly ActiveSource[];
 }
 
