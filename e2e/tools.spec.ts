@@ -63,3 +63,38 @@ test('a text becomes sound, which is there after a reload and can be deleted', a
   await expect(page.getByText('No records yet')).toBeVisible();
   await expect(button(page, 'Play Generated audio')).toBeHidden();
 });
+
+/** The server reads its dictionary and patterns before it builds the first one. */
+const FIRST_SENTENCE_MS = 45_000;
+
+test('picked words become a sentence to read, hear and look up, and another one follows', async ({
+  page,
+  server,
+}) => {
+  test.setTimeout(2 * FIRST_SENTENCE_MS);
+  await startSignedIn(page, await register(server));
+  await page.goto('/tools/sentence?w=駅、友だち&from=topic-page');
+  await expect(button(page, 'Remove 駅')).toContainText('えき');
+  await button(page, 'Add words').click();
+  await button(page, 'Search').click();
+  await page.getByRole('searchbox').fill('本');
+  await page.getByRole('checkbox', { name: 'Use 本', exact: true }).first().click();
+  await button(page, 'Done · 3').click();
+
+  await button(page, 'Build a sentence').click();
+  await button(page, 'Agree and continue').click();
+  const sentence = page.getByRole('group', { name: 'Generated sentence' }).locator('[aria-label]').first();
+  await expect(sentence).toHaveAttribute('aria-label', /(?=.*本)(?=.*駅)(?=.*友だち)/, {
+    timeout: FIRST_SENTENCE_MS,
+  });
+  await expect(page.getByText('9 of 10 left today')).toBeVisible();
+  await button(page, 'Read aloud').click();
+  await expect(button(page, 'Stop reading')).toBeVisible();
+
+  const first = await sentence.getAttribute('aria-label');
+  await button(page, "Another one, Uses 1 of today's builds").click();
+  await expect(page.getByText('8 of 10 left today')).toBeVisible();
+  await expect(sentence).not.toHaveAttribute('aria-label', first ?? '');
+  await button(page, /^駅, /).click();
+  await expect(page.getByRole('dialog').getByText('station').first()).toBeVisible();
+});

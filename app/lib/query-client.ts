@@ -52,6 +52,7 @@ export const QUERY_FRESHNESS: Readonly<Record<string, Freshness>> = {
   'kana-detail': dictionary,
   'audio-voices': dictionary,
   'audio-generator': { userScoped: true },
+  'sentence-builder': { userScoped: true },
   'vocabulary-overview': personal,
   'vocabulary-recent-lookups': { userScoped: true },
   'learning-history': { userScoped: true },

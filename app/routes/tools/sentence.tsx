@@ -1,1 +1,1 @@
-export { SentenceBuilderScreen as default } from '@/components/features/coming-screens';
+export { SentenceBuilderScreen as default } from '@/components/features/tools/sentence/sentence-builder-screen';

@@ -115,7 +115,6 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
     href: '/tools/sentence',
     gate: 'sentence',
     keywords: ['造句', '连词成句', '句子', '例句', 'sentence', 'make a sentence', 'example'],
-    coming: true,
   },
   {
     key: 'typing',

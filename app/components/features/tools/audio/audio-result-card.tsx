@@ -3,17 +3,16 @@ import type { AudioJob } from '@wendle/common/contract';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { SurfaceCard } from '@/components/shared/card/surface-card';
-import type { AppIconName } from '@/components/shared/icon/app-icon';
-import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { AudioPlayBar } from '@/components/shared/sound/audio-play-bar';
 import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { type Tone, toneClasses } from '@/components/shared/theme/tone';
+import { toneClasses } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import { activeWordIndex } from '@/lib/active-word-index';
 import { formatDateTime } from '@/lib/format-date-time';
 import { isFinishedStatus } from '@/lib/generation-job';
+import { ToolStatusText } from '../frame/tool-status-text';
 import { RubyWords } from './ruby-words';
 
 interface AudioResultCardProps {
@@ -32,7 +31,7 @@ export const AudioResultCard = memo(function AudioResultCard({ result, ...player
   if (!isFinishedStatus(result.status)) {
     return (
       <View className={cn('gap-4 rounded-card p-4', toneClasses.brand.soft)}>
-        <StatusText
+        <ToolStatusText
           icon="soundwave"
           tone="brand"
           title={texts.generatingTitle}
@@ -49,7 +48,12 @@ export const AudioResultCard = memo(function AudioResultCard({ result, ...player
   if (result.status === 'failed') {
     return (
       <View className={cn('rounded-card p-4', toneClasses.danger.soft)}>
-        <StatusText icon="close-circle" tone="danger" title={texts.failedTitle} detail={texts.failedDetail} />
+        <ToolStatusText
+          icon="close-circle"
+          tone="danger"
+          title={texts.failedTitle}
+          detail={texts.failedDetail}
+        />
       </View>
     );
   }
@@ -65,28 +69,6 @@ export const AudioResultCard = memo(function AudioResultCard({ result, ...player
     </SurfaceCard>
   );
 });
-
-function StatusText({
-  icon,
-  tone,
-  title,
-  detail,
-}: {
-  icon: AppIconName;
-  tone: Tone;
-  title: string;
-  detail: string;
-}) {
-  return (
-    <View className="flex-row gap-3">
-      <ToneIcon icon={icon} tone={tone} />
-      <View className="min-w-0 flex-1 gap-0.5">
-        <Text className="text-[15px] font-bold text-ink dark:text-ink-dark">{title}</Text>
-        <Text className="text-[13px] leading-[20px] text-muted dark:text-muted-dark">{detail}</Text>
-      </View>
-    </View>
-  );
-}
 
 /** The text with the word that is being spoken lit, under its readings where it has any. */
 function SpokenText({

@@ -24,7 +24,10 @@ interface ToolJobsOptions<Request, Access extends AiToolAccess, Job extends AiJo
   /** Names the tool and the account. */
   key: readonly [tool: string, userId: string | undefined];
   calls: ToolCalls<Request, Access, Job, Entry>;
-  failedText: () => string;
+  /** Why a job came to nothing. */
+  failedText: (job: Job) => string;
+  /** Why the server refused a request. */
+  refusedText?: (error: unknown) => string;
   /** Another result takes the place of the one on screen. */
   onLeave: () => void;
 }
@@ -37,6 +40,7 @@ export function useToolJobs<Request extends object, Access extends AiToolAccess,
   key,
   calls,
   failedText,
+  refusedText = generationErrorMessage,
   onLeave,
 }: ToolJobsOptions<Request, Access, Job, Entry>) {
   const client = useQueryClient();
@@ -103,7 +107,7 @@ export function useToolJobs<Request extends object, Access extends AiToolAccess,
     if (!wasRunning && activeId !== result.id) return;
     refreshAccess();
     client.invalidateQueries({ queryKey: historyKey });
-    if (wasRunning && result.status === 'failed') appToast.error(failedText());
+    if (wasRunning && result.status === 'failed') appToast.error(failedText(result));
   }, [result]);
 
   const generate = useMutation({
@@ -149,7 +153,7 @@ export function useToolJobs<Request extends object, Access extends AiToolAccess,
         return true;
       } catch (error) {
         if (rpcErrorInfo(error).code !== '') unanswered.current = null;
-        const message = generationErrorMessage(error);
+        const message = refusedText(error);
         setInlineError(message);
         appToast.error(message);
         return false;

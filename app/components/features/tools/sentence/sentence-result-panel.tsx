@@ -1,0 +1,98 @@
+import type { SentenceJob } from '@wendle/common/contract';
+import { memo, useState } from 'react';
+import { View } from 'react-native';
+import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { SurfaceCard } from '@/components/shared/card/surface-card';
+import type { AudioStatus } from '@/components/shared/sound/audio-status-icon';
+import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
+import { cn } from '@/components/shared/theme/cn';
+import { toneClasses } from '@/components/shared/theme/tone';
+import { useT } from '@/i18n';
+import { ToolStatusText } from '../frame/tool-status-text';
+import { SentenceCard } from './sentence-card';
+import { sentenceErrorText } from './sentence-errors';
+
+interface SentenceResultPanelProps {
+  result: SentenceJob | null;
+  busy: boolean;
+  /** Another text of the picked words can be built now. */
+  canRetry: boolean;
+  onRetry: () => void;
+  onAnother: () => void;
+  onLookUp: (word: string) => void;
+  audioStatus: AudioStatus;
+  onPlay: () => void;
+}
+
+/** The built text, or how far it has come. */
+export const SentenceResultPanel = memo(function SentenceResultPanel({
+  result,
+  busy,
+  canRetry,
+  onRetry,
+  ...card
+}: SentenceResultPanelProps) {
+  const texts = useT().sentenceBuilder;
+  const [showFurigana, setShowFurigana] = useState(true);
+  if (busy) {
+    return (
+      <>
+        <View className={cn('rounded-card p-4', toneClasses.brand.soft)}>
+          <ToolStatusText
+            icon="pen-2"
+            tone="brand"
+            title={texts.generatingTitle}
+            detail={texts.generatingDetail}
+          />
+        </View>
+        <SurfaceCard className="p-4">
+          <SkeletonGroup label={texts.generatingLabel} className="gap-3">
+            <Skeleton height={14} width="70%" />
+            <Skeleton height={24} width="100%" />
+            <Skeleton height={24} width="60%" />
+            <Skeleton height={14} width="85%" />
+          </SkeletonGroup>
+        </SurfaceCard>
+      </>
+    );
+  }
+  if (result?.status === 'succeeded' && result.output) {
+    return (
+      <SentenceCard
+        key={result.id}
+        result={result}
+        output={result.output}
+        canAnother={canRetry}
+        showFurigana={showFurigana}
+        onShowFuriganaChange={setShowFurigana}
+        {...card}
+      />
+    );
+  }
+  if (result?.status === 'failed') {
+    return (
+      <View className={cn('items-start gap-3 rounded-card p-4', toneClasses.danger.soft)}>
+        <ToolStatusText
+          icon="close-circle"
+          tone="danger"
+          title={texts.failedTitle}
+          detail={sentenceErrorText(result.errorCode) ?? texts.failedDetail}
+        />
+        {canRetry && (
+          <ChunkyButton
+            size="sm"
+            variant="outline"
+            icon="refresh-outline"
+            label={texts.retry}
+            onPress={onRetry}
+          />
+        )}
+      </View>
+    );
+  }
+  return (
+    <SurfaceCard className="p-4">
+      <ToolStatusText icon="pen-2" tone="brand" title={texts.emptyTitle} detail={texts.emptyDetail} />
+    </SurfaceCard>
+  );
+});
