@@ -151,7 +151,7 @@ test.describe('signed in', () => {
   async function signIn(page: Page, person: Person) {
     await signInOffer(page).click();
     await signInDrawer(page).signIn(person);
-    await expect(page.getByRole('heading', { name: person.email })).toBeVisible();
+    await expect(page.getByRole('button', { name: `Edit profile, ${person.email}` })).toBeVisible();
   }
 
   test.beforeEach(async ({ page }) => {
@@ -247,7 +247,7 @@ test.describe('signed in', () => {
     await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
     await page.unroute('**/api/**');
     await returnToForeground(page);
-    await expect(page.getByRole('heading', { name: person.email })).toBeVisible();
+    await expect(page.getByRole('button', { name: `Edit profile, ${person.email}` })).toBeVisible();
   });
 });
 

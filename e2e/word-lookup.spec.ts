@@ -46,7 +46,7 @@ test('a guest is asked to sign in for a word, in an article and on its page, and
   const asked: string[] = [];
   page.on('request', (request) => {
     const { pathname } = new URL(request.url());
-    if (/\/(vocabulary|article\/lookup)/.test(pathname)) asked.push(pathname);
+    if (/\/(vocabulary\/(detail|lemmas)|article\/lookup)/.test(pathname)) asked.push(pathname);
   });
   await page.goto('/article/two-lunches-n4');
   await page.getByRole('button', { name: 'Look up 開けた' }).click();
@@ -58,7 +58,7 @@ test('a guest is asked to sign in for a word, in an article and on its page, and
 
   await page.goto('/vocabulary/開ける');
   await page.getByRole('button', { name: 'Sign in' }).click();
-  expect(asked.filter((path) => path.startsWith('/api/'))).toEqual([]);
+  expect(asked).toEqual([]);
   await signInDrawer(page).signIn(person);
   await expect(page.getByText('to open (a door, a window)').first()).toBeVisible();
   await expect(page.getByText('Sign in to see this word')).toBeHidden();
