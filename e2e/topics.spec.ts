@@ -73,7 +73,7 @@ test('a kept topic shows until the server has answered, and goes when it can’t
     await route.fulfill({ status: 500, json: {} });
   });
   await page.reload();
-  await expect(page.getByText('Cached')).toBeVisible();
+  await expect(page.getByText('Cached').last()).toBeVisible();
   await expect(page.getByText('Start with these 16 words')).toBeVisible();
   fail();
   await expect(page.getByText("Couldn't load this topic")).toBeVisible();
