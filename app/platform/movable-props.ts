@@ -2,7 +2,7 @@ import type { AccessibilityActionEvent, ViewProps } from 'react-native';
 
 /** What can be done with a piece that a finger would tap or drag. */
 export interface PieceActions {
-  activate: () => void;
+  activate?: () => void;
   moveEarlier?: PieceMove;
   moveLater?: PieceMove;
 }
@@ -18,11 +18,11 @@ export function movableProps({ activate, moveEarlier, moveLater }: PieceActions)
   return {
     accessible: true,
     accessibilityActions: [
-      { name: 'activate' },
+      ...(activate ? [{ name: 'activate' }] : []),
       ...Object.entries(moves).flatMap(([name, move]) => (move ? { name, label: move.label } : [])),
     ],
     onAccessibilityAction({ nativeEvent: { actionName } }: AccessibilityActionEvent) {
-      if (actionName === 'activate') activate();
+      if (actionName === 'activate') activate?.();
       if (actionName === 'moveEarlier') moveEarlier?.run();
       if (actionName === 'moveLater') moveLater?.run();
     },

@@ -18,7 +18,7 @@ export function movableProps({ activate, moveEarlier, moveLater }: PieceActions)
     },
     onClick(event: MouseEvent) {
       // Of a screen reader; a finger's taps are told by the gestures.
-      if (event.detail === 0) activate();
+      if (event.detail === 0) activate?.();
     },
   };
 }

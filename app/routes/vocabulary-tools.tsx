@@ -1,1 +1,1 @@
-export { ToolEditorScreen as default } from '@/components/features/coming-screens';
+export { ToolEditorScreen as default } from '@/components/features/tools/editor/tool-editor-screen';

@@ -5,7 +5,6 @@ import { useI18n, useT } from '@/i18n';
 import type { AppLocale } from '@/i18n/app-locales';
 
 /** Screens that are still to be built: each has its place, its title and the way back. */
-export const ToolEditorScreen = () => <Coming title={useT().vocabulary.toolEditor.title} />;
 export const TranslationComparisonScreen = () => <Coming title={useT().toolScreens.comparison.title} />;
 
 function Coming({ title }: { title: string }) {

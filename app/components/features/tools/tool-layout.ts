@@ -35,6 +35,25 @@ export function useToolLayout() {
 export const visibleToolKeys = ({ order, hidden }: ToolLayout): ToolKey[] =>
   order.filter((key) => !hidden.includes(key));
 
+export const isDefaultToolLayout = ({ order, hidden }: ToolLayout): boolean =>
+  hidden.length === 0 &&
+  order.length === HUB_TOOL_KEYS.length &&
+  order.every((key, index) => key === HUB_TOOL_KEYS[index]);
+
+/** Places beyond the ends count as the ends. A move that leads nowhere gives the same layout. */
+export function moveTool(layout: ToolLayout, from: number, to: number): ToolLayout {
+  const clamp = (index: number) => Math.min(Math.max(index, 0), layout.order.length - 1);
+  if (clamp(from) === clamp(to)) return layout;
+  const order = [...layout.order];
+  order.splice(clamp(to), 0, ...order.splice(clamp(from), 1));
+  return { ...layout, order };
+}
+
+export function setToolHidden(layout: ToolLayout, key: ToolKey, isHidden: boolean): ToolLayout {
+  const others = layout.hidden.filter((hidden) => hidden !== key);
+  return { ...layout, hidden: isHidden ? [...others, key] : others };
+}
+
 /** A tool that the stored order doesn't know yet comes after the one that it follows by default. */
 export function resolveToolLayout(
   stored: { order?: unknown; hidden?: unknown },

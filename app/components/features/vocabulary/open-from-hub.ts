@@ -7,6 +7,8 @@ const LEARN_SESSION_WORDS = 10;
 
 export const openDictionarySearch = (): void => router.push('/vocabulary-search');
 
+export const openToolEditor = (): void => router.push('/vocabulary-tools');
+
 export const openLearnSession = (level: JlptLevel): void =>
   router.push({
     pathname: '/review',

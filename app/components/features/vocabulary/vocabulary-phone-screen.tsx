@@ -15,7 +15,7 @@ import { HubSection } from './hub-section';
 import { HubSignInCard } from './hub-sign-in-card';
 import { LearnLevels } from './learn-levels';
 import { MyWordsCard } from './my-words-card';
-import { openReview, openWordBook } from './open-from-hub';
+import { openReview, openToolEditor, openWordBook } from './open-from-hub';
 import { ReviewStrip } from './review-strip';
 import { useLearnLevel } from './use-learn-level';
 import { useVocabularyHub } from './use-vocabulary-hub';
@@ -71,7 +71,14 @@ export function VocabularyPhoneScreen() {
         <TopicShelf />
         <View className="px-5">
           <DailyWords />
-          <HubSection title={texts.tools.title}>
+          <HubSection
+            title={texts.tools.title}
+            action={{
+              label: texts.tools.edit,
+              accessibilityLabel: texts.tools.editLabel,
+              onPress: openToolEditor,
+            }}
+          >
             <HubTools />
           </HubSection>
         </View>

@@ -10,8 +10,9 @@ import { HubTools } from '../tools/hub-tools';
 import { TopicGridSection } from '../topics/list/topic-grid-section';
 import { DailyCards } from './daily-cards';
 import { DictionarySearchEntry } from './dictionary-search-entry';
+import { HubAction } from './hub-section';
 import { LevelGrid } from './level-grid';
-import { openDictionarySearch } from './open-from-hub';
+import { openDictionarySearch, openToolEditor } from './open-from-hub';
 import { useLearnLevel } from './use-learn-level';
 import { useVocabularyHub } from './use-vocabulary-hub';
 
@@ -66,7 +67,17 @@ export const VocabularyWebHome = memo(function VocabularyWebHome() {
           )}
         />
         <View>
-          <SectionHead eyebrow={texts.toolsEyebrow} title={vocabulary.hub.tools.title} />
+          <SectionHead
+            eyebrow={texts.toolsEyebrow}
+            title={vocabulary.hub.tools.title}
+            right={
+              <HubAction
+                label={vocabulary.hub.tools.edit}
+                accessibilityLabel={vocabulary.hub.tools.editLabel}
+                onPress={openToolEditor}
+              />
+            }
+          />
           <HubTools />
         </View>
       </WebContainer>
