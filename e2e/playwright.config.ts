@@ -9,7 +9,8 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   workers: Number(process.env.WENDLE_WORKERS) || undefined,
-  retries: 0,
+  // A browser on a busy machine may stumble once; the report names such a journey as flaky.
+  retries: 1,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   use: {

@@ -2,6 +2,7 @@ import { type ReactNode, useCallback, useEffect, useImperativeHandle, useRef, us
 import { View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { CLIPPED } from './clipped';
 import { outOfReach } from './out-of-reach';
 import { usePageWidth } from './page-width';
 import type { PagingViewProps } from './paging-view';
@@ -48,7 +49,7 @@ export function PagingView({
 
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
-      <View style={{ flex: 1, overflow: 'hidden' }}>
+      <View style={[{ flex: 1 }, CLIPPED]}>
         <Animated.View style={[{ flex: 1, flexDirection: 'row', width: width * children.length }, moved]}>
           {children.map((child, index) => (
             <StripPage key={child.key} index={index} width={width} selected={index === page} offset={offset}>

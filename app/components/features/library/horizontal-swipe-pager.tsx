@@ -3,6 +3,7 @@ import { type LayoutChangeEvent, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { usePressGuard } from '@/components/shared/press/use-press-guard';
+import { CLIPPED } from '@/platform/clipped';
 import type { SwipeDirection } from '@/platform/horizontal-swipe';
 import { outOfReach } from '@/platform/out-of-reach';
 import { useSwipeStrip } from '@/platform/swipe-strip';
@@ -60,11 +61,7 @@ export function HorizontalSwipePager({
 
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
-      <View
-        className="overflow-hidden"
-        style={fillHeight ? { flex: 1 } : height > 0 && { height }}
-        onLayout={measure}
-      >
+      <View style={[CLIPPED, fillHeight ? { flex: 1 } : height > 0 && { height }]} onLayout={measure}>
         <Animated.View
           className="flex-row items-start"
           style={[
