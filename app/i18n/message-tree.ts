@@ -1,12 +1,7 @@
 /*
- * Where a text lives:
- *   en/<namespace>.ts          the English texts of a namespace, or of a few that belong together
- *   namespaces/<namespace>.ts  a namespace with all six locales side by side (typingEn … typingEs)
- *   en/index.ts                puts both together: the English pack, from which the types follow
- *   <locale>/                  the rest of another locale's texts
- *
- * The other locales' records in namespaces/ are typed MessagesLike<typeof typingEn>: a leaf that is
- * missing, misfitting or unknown to English does not compile.
+ * Where a text lives: one folder a language, in it one file a namespace, or a few that belong together, and
+ * an index that makes the pack of them. The types follow from the English pack, so that a leaf that is
+ * missing, misfitting or unknown to English does not compile. No language imports another at run time.
  */
 
 type MessageFunction = (...values: never[]) => string;

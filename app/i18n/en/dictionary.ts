@@ -1,5 +1,5 @@
-import { sentenceBuilderEn } from '../namespaces/sentence-builder';
-import { typingEn } from '../namespaces/typing';
+import { sentenceBuilderEn } from './sentence-builder';
+import { typingEn } from './typing';
 
 export const dictionary = {
   tools: {

@@ -1,4 +1,4 @@
-import { levelGrowthEn } from '../namespaces/level-growth';
+import { levelGrowthEn } from './level-growth';
 
 export const profileEn = {
   profile: {

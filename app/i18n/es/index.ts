@@ -1,13 +1,13 @@
 import type { MessagePack } from '../en';
-import { accessLimitsEs } from '../namespaces/access-limits';
-import { aiConsentEs } from '../namespaces/ai-consent';
-import { levelGrowthEs } from '../namespaces/level-growth';
-import { sentenceBuilderEs } from '../namespaces/sentence-builder';
-import { topicStudyEs } from '../namespaces/topic-study';
-import { typingEs } from '../namespaces/typing';
-import { vocabularyTopicsEs } from '../namespaces/vocabulary-topics';
-import { wideNavEs } from '../namespaces/wide-nav';
-import { widePagesEs } from '../namespaces/wide-pages';
+import { accessLimitsEs } from './access-limits';
+import { aiConsentEs } from './ai-consent';
+import { levelGrowthEs } from './level-growth';
+import { sentenceBuilderEs } from './sentence-builder';
+import { topicStudyEs } from './topic-study';
+import { typingEs } from './typing';
+import { vocabularyTopicsEs } from './vocabulary-topics';
+import { wideNavEs } from './wide-nav';
+import { widePagesEs } from './wide-pages';
 
 export const es: MessagePack = {
   typing: typingEs,

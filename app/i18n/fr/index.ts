@@ -1,13 +1,13 @@
 import type { MessagePack } from '../en';
-import { accessLimitsFr } from '../namespaces/access-limits';
-import { aiConsentFr } from '../namespaces/ai-consent';
-import { levelGrowthFr } from '../namespaces/level-growth';
-import { sentenceBuilderFr } from '../namespaces/sentence-builder';
-import { topicStudyFr } from '../namespaces/topic-study';
-import { typingFr } from '../namespaces/typing';
-import { vocabularyTopicsFr } from '../namespaces/vocabulary-topics';
-import { wideNavFr } from '../namespaces/wide-nav';
-import { widePagesFr } from '../namespaces/wide-pages';
+import { accessLimitsFr } from './access-limits';
+import { aiConsentFr } from './ai-consent';
+import { levelGrowthFr } from './level-growth';
+import { sentenceBuilderFr } from './sentence-builder';
+import { topicStudyFr } from './topic-study';
+import { typingFr } from './typing';
+import { vocabularyTopicsFr } from './vocabulary-topics';
+import { wideNavFr } from './wide-nav';
+import { widePagesFr } from './wide-pages';
 
 export const fr: MessagePack = {
   typing: typingFr,

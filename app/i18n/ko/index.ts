@@ -1,13 +1,13 @@
 import type { MessagePack } from '../en';
-import { accessLimitsKo } from '../namespaces/access-limits';
-import { aiConsentKo } from '../namespaces/ai-consent';
-import { levelGrowthKo } from '../namespaces/level-growth';
-import { sentenceBuilderKo } from '../namespaces/sentence-builder';
-import { topicStudyKo } from '../namespaces/topic-study';
-import { typingKo } from '../namespaces/typing';
-import { vocabularyTopicsKo } from '../namespaces/vocabulary-topics';
-import { wideNavKo } from '../namespaces/wide-nav';
-import { widePagesKo } from '../namespaces/wide-pages';
+import { accessLimitsKo } from './access-limits';
+import { aiConsentKo } from './ai-consent';
+import { levelGrowthKo } from './level-growth';
+import { sentenceBuilderKo } from './sentence-builder';
+import { topicStudyKo } from './topic-study';
+import { typingKo } from './typing';
+import { vocabularyTopicsKo } from './vocabulary-topics';
+import { wideNavKo } from './wide-nav';
+import { widePagesKo } from './wide-pages';
 
 export const ko: MessagePack = {
   typing: typingKo,

@@ -1,13 +1,13 @@
 import type { MessagePack } from '../en';
-import { accessLimitsZhHant } from '../namespaces/access-limits';
-import { aiConsentZhHant } from '../namespaces/ai-consent';
-import { levelGrowthZhHant } from '../namespaces/level-growth';
-import { sentenceBuilderZhHant } from '../namespaces/sentence-builder';
-import { topicStudyZhHant } from '../namespaces/topic-study';
-import { typingZhHant } from '../namespaces/typing';
-import { vocabularyTopicsZhHant } from '../namespaces/vocabulary-topics';
-import { wideNavZhHant } from '../namespaces/wide-nav';
-import { widePagesZhHant } from '../namespaces/wide-pages';
+import { accessLimitsZhHant } from './access-limits';
+import { aiConsentZhHant } from './ai-consent';
+import { levelGrowthZhHant } from './level-growth';
+import { sentenceBuilderZhHant } from './sentence-builder';
+import { topicStudyZhHant } from './topic-study';
+import { typingZhHant } from './typing';
+import { vocabularyTopicsZhHant } from './vocabulary-topics';
+import { wideNavZhHant } from './wide-nav';
+import { widePagesZhHant } from './wide-pages';
 
 export const zhHant: MessagePack = {
   typing: typingZhHant,

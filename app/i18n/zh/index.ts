@@ -1,13 +1,13 @@
 import type { MessagePack } from '../en';
-import { accessLimitsZh } from '../namespaces/access-limits';
-import { aiConsentZh } from '../namespaces/ai-consent';
-import { levelGrowthZh } from '../namespaces/level-growth';
-import { sentenceBuilderZh } from '../namespaces/sentence-builder';
-import { topicStudyZh } from '../namespaces/topic-study';
-import { typingZh } from '../namespaces/typing';
-import { vocabularyTopicsZh } from '../namespaces/vocabulary-topics';
-import { wideNavZh } from '../namespaces/wide-nav';
-import { widePagesZh } from '../namespaces/wide-pages';
+import { accessLimitsZh } from './access-limits';
+import { aiConsentZh } from './ai-consent';
+import { levelGrowthZh } from './level-growth';
+import { sentenceBuilderZh } from './sentence-builder';
+import { topicStudyZh } from './topic-study';
+import { typingZh } from './typing';
+import { vocabularyTopicsZh } from './vocabulary-topics';
+import { wideNavZh } from './wide-nav';
+import { widePagesZh } from './wide-pages';
 
 export const zh: MessagePack = {
   typing: typingZh,
