@@ -1,3 +1,5 @@
+import { shortDateTime } from '../short-date-time';
+
 export const toolScreens = {
   common: {
     generating: 'Generating…',
@@ -14,14 +16,7 @@ export const toolScreens = {
     shareFailed: "Couldn't share. Please try again.",
     openFailed: "This record can't be opened right now. Please try again.",
     deleteFailed: "Couldn't delete. Please try again later.",
-    dateTime: (time: number, localeTag: string) =>
-      new Intl.DateTimeFormat(localeTag, {
-        month: 'short',
-        day: 'numeric',
-        hour: '2-digit',
-        minute: '2-digit',
-        hourCycle: 'h23',
-      }).format(time),
+    dateTime: shortDateTime,
   },
   errors: {
     voiceUnavailable: "This voice isn't available. Please pick another one.",
