@@ -7,6 +7,6 @@ export interface AlertButton {
 }
 
 /** A question of one to three answers, above everything else. */
-export function showAlert(title: string, message?: string, buttons?: AlertButton[]): void {
+export function showAlert(title: string, message: string, buttons: AlertButton[]): void {
   Alert.alert(title, message, buttons);
 }

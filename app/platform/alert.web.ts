@@ -3,6 +3,6 @@ import { showBrowserDialog } from './browser-dialog.web';
 
 export type { AlertButton } from './alert';
 
-export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]): void {
+export function showAlert(title: string, message: string, buttons: AlertButton[]): void {
   showBrowserDialog({ role: 'alertdialog', title, message, buttons });
 }

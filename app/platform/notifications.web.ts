@@ -8,6 +8,7 @@ import type {
   ScheduledNotification,
 } from './notifications';
 import { simulatedDevice } from './simulated-device.web';
+import { systemDialogTexts } from './system-dialog-texts';
 
 export type {
   NotificationResponse,
@@ -42,13 +43,15 @@ export const deviceNotifications = {
   getPermission: async (): Promise<PermissionAnswer> => describePermission(readPermission()),
   requestPermission: async (): Promise<PermissionAnswer> =>
     describePermission('Notification' in window ? await Notification.requestPermission() : 'denied'),
-  openSettings: async (): Promise<void> =>
+  async openSettings(): Promise<void> {
+    const { notificationSettings, notificationSettingsDetail, close } = systemDialogTexts.get();
     showBrowserDialog({
       role: 'dialog',
-      title: 'Notification settings',
-      message: "Here a phone opens its own settings. In a browser they are beside the page's address.",
-      buttons: [{ text: 'OK' }],
-    }),
+      title: notificationSettings,
+      message: notificationSettingsDetail,
+      buttons: [{ text: close }],
+    });
+  },
 
   listScheduled: async (): Promise<string[]> => readSchedule().map(({ identifier }) => identifier),
   async cancel(identifier: string): Promise<void> {

@@ -1,4 +1,5 @@
 import { LogBox } from 'react-native';
+import { getMessages } from '@/i18n';
 import { installAnalytics } from '@/lib/analytics/analytics';
 import { articleListParams, defaultArticleFilters } from '@/lib/articles/article-filters';
 import { fetchRemoteArticles } from '@/lib/articles/fetch-articles';
@@ -14,6 +15,7 @@ import { readCachedProfileLanguage } from '@/lib/use-profile';
 import { openFastStore } from '@/platform/fast-store';
 import { rewriteLaunchAddress } from '@/platform/launch-address';
 import { keepSplash } from '@/platform/splash';
+import { systemDialogTexts } from '@/platform/system-dialog-texts';
 import { appearancePreference } from '@/state/appearance-preference';
 import { primeGuestFirstDay } from '@/state/guest-first-day';
 import { installGuestReadingStorage } from '@/state/guest-reading';
@@ -42,6 +44,7 @@ export function startUp(): void {
     fetchGuestArticles: (params, signal) => fetchRemoteArticles({ ...params, page: 1 }, signal),
   });
   installErrorReporting();
+  systemDialogTexts.install(() => getMessages().shared.systemDialogs);
   bindQueryFocusToAppState();
   keepSplash();
   LogBox.ignoreLogs(['Sending `onAnimatedValueUpdate` with no listeners registered.']);

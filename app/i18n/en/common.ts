@@ -5,6 +5,7 @@ export const common = {
   close: 'Close',
   continue: 'Continue',
   done: 'Done',
+  refresh: 'Refresh',
   loading: 'Loading',
   loadingMore: 'Loading more',
   processing: 'Working…',

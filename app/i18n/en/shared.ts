@@ -13,4 +13,15 @@ export const shared = {
   cancelAudioLoading: 'Cancel audio loading',
   retryAudio: 'Audio failed. Tap to try again',
   signInWithApple: 'Sign in with Apple',
+  systemDialogs: {
+    share: 'Share',
+    copy: 'Copy',
+    close: 'Close',
+    notificationSettings: 'Notification settings',
+    notificationSettingsDetail:
+      "Here a phone opens its own settings. In a browser they are beside the page's address.",
+    packageInstaller: 'Package installer',
+    packageInstallerDetail: (file: string) =>
+      `Here the system's installer would open the package that was downloaded and checked:\n${file}`,
+  },
 };

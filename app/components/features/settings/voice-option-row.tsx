@@ -24,7 +24,8 @@ export function VoiceOptionRow({
   onPreview,
   onSelect,
 }: VoiceOptionRowProps) {
-  const texts = useT().settings.voice;
+  const { settings, toolScreens } = useT();
+  const texts = settings.voice;
   return (
     <View
       className={cn(
@@ -62,7 +63,7 @@ export function VoiceOptionRow({
             </Text>
           </Text>
           <Text numberOfLines={1} className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">
-            {voice.description}
+            {toolScreens.audio.voices[voice.speakerId]}
           </Text>
         </View>
         <View className="w-5">{selected && <AppIcon name="checkmark-circle" size={20} color="brand" />}</View>

@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useT } from '@/i18n';
 import { Pressable } from '../press/pressable';
 import { usePressGuard } from '../press/use-press-guard';
 import { useSharedTouches } from '../sheet/shared-touches.web';
@@ -29,6 +30,7 @@ export function RefreshControl({
   style,
   children,
 }: RefreshControlProps & { children?: ReactNode }) {
+  const { refresh } = useT().common;
   const guard = usePressGuard();
   const box = useRef<View>(null);
   const pulled = useSharedValue(0);
@@ -61,7 +63,7 @@ export function RefreshControl({
           className="absolute top-2 self-center rounded-pill bg-elevated px-4 py-2 opacity-0 focus:opacity-100 dark:bg-elevated-dark"
           style={{ pointerEvents: 'none' }}
         >
-          <Text className="text-[13px] text-ink dark:text-ink-dark">Refresh</Text>
+          <Text className="text-[13px] text-ink dark:text-ink-dark">{refresh}</Text>
         </Pressable>
         <Spinner refreshing={refreshing} pulled={pulled} color={colors?.[0]} />
       </Animated.View>

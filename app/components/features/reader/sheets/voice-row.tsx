@@ -13,7 +13,8 @@ interface VoiceRowProps {
 }
 
 export function VoiceRow({ voice, selected, onPress }: VoiceRowProps) {
-  const text = useT().readerScreen.settings;
+  const { readerScreen, toolScreens } = useT();
+  const text = readerScreen.settings;
   const gender = voice.gender === 'Female' ? text.female : text.male;
   return (
     <Pressable
@@ -32,7 +33,7 @@ export function VoiceRow({ voice, selected, onPress }: VoiceRowProps) {
       <View className="min-w-0 flex-1">
         <Text className="text-[15px] font-bold text-ink dark:text-ink-dark">{`${voice.name}  ${gender}`}</Text>
         <Text numberOfLines={1} className="text-[12px] text-muted dark:text-muted-dark">
-          {voice.description}
+          {toolScreens.audio.voices[voice.speakerId]}
         </Text>
       </View>
       {selected && <AppIcon name="checkmark" size={20} color="brand" />}

@@ -1,0 +1,24 @@
+import type { MessagePack } from '../en';
+
+/** The pack words these texts for the other phone platform; here stands what Android shows in their place. */
+export const platformOverridesZh: MessagePack = {
+  auth: {
+    otpNote: '验证码登录只适用于已注册的邮箱。还没有账户？请先注册。',
+  },
+  update: {
+    action: '下载新版本',
+  },
+  vocabulary: {
+    toolEditor: {
+      footnote: '只保存在这台设备上。',
+    },
+  },
+  feedbackSettings: {
+    soundDetail: '跟随媒体音量播放',
+  },
+  notifications: {
+    optIn: {
+      deniedDetail: '想开的时候，可以在系统设置里打开。',
+    },
+  },
+};
