@@ -1,38 +1,39 @@
+import { TOOL_TITLES } from '../tool-titles';
 import { sentenceBuilderEn } from './sentence-builder';
 import { typingEn } from './typing';
 
 export const dictionary = {
   tools: {
     wordBook: {
-      title: 'My words',
+      title: TOOL_TITLES.wordBook.en,
       detail: 'Your saved words and progress',
     },
     review: {
-      title: 'Smart review',
+      title: TOOL_TITLES.review.en,
       detail: "Today's review, timed by a memory curve",
     },
     levelTest: {
-      title: 'Level test',
+      title: TOOL_TITLES.levelTest.en,
       detail: 'Estimate your JLPT level in a few minutes',
     },
     kanaChart: {
-      title: 'Kana chart',
+      title: TOOL_TITLES.kanaChart.en,
       detail: 'Hiragana and katakana, with sounds and strokes',
     },
     strokes: {
-      title: 'Stroke order',
+      title: TOOL_TITLES.strokes.en,
       detail: 'Watch the strokes, then trace them',
     },
     textAudio: {
-      title: 'Text to audio',
+      title: TOOL_TITLES.textAudio.en,
       detail: 'Hear any Japanese read aloud, with furigana',
     },
     translation: {
-      title: 'Side by side',
+      title: TOOL_TITLES.translation.en,
       detail: 'Japanese and its translation, word by word',
     },
     furiganaConverter: {
-      title: 'Furigana converter',
+      title: TOOL_TITLES.furiganaConverter.en,
       detail: 'Add furigana to any Japanese text',
     },
     typing: {

@@ -1,5 +1,6 @@
+import { TOOL_TITLES } from '../tool-titles';
 export const sentenceBuilderEn = {
-  title: 'Sentence Builder',
+  title: TOOL_TITLES.sentence.en,
   toolDetail: 'Pick a few words and get a natural Japanese sentence',
   subtitle: (language: string) => `Japanese with furigana and ${language}`,
   signInTitle: 'Sign in to build sentences',

@@ -1,5 +1,6 @@
+import { TOOL_TITLES } from '../tool-titles';
 export const typingEn = {
-  title: 'Typing practice',
+  title: TOOL_TITLES.typing.en,
   pageTitle: 'Japanese Typing Practice',
   toolDetail: 'Type JLPT words in romaji or with a Japanese keyboard',
   intro:

@@ -1,8 +1,9 @@
 import type { sentenceBuilderEn } from '../en/sentence-builder';
 import type { MessagesLike } from '../message-tree';
+import { TOOL_TITLES } from '../tool-titles';
 
 export const sentenceBuilderEs: MessagesLike<typeof sentenceBuilderEn> = {
-  title: 'Oraciones',
+  title: TOOL_TITLES.sentence.es,
   toolDetail: 'Elige unas palabras y obtén una oración natural en japonés',
   subtitle: (language) => `Japonés con furigana y ${language}`,
   signInTitle: 'Inicia sesión para crear oraciones',

@@ -1,8 +1,9 @@
 import type { typingEn } from '../en/typing';
 import type { MessagesLike } from '../message-tree';
+import { TOOL_TITLES } from '../tool-titles';
 
 export const typingEs: MessagesLike<typeof typingEn> = {
-  title: 'Escritura',
+  title: TOOL_TITLES.typing.es,
   pageTitle: 'Escritura en japonés',
   toolDetail: 'Escribe palabras JLPT en rōmaji o con teclado japonés',
   intro:

@@ -1,8 +1,9 @@
 import type { sentenceBuilderEn } from '../en/sentence-builder';
 import type { MessagesLike } from '../message-tree';
+import { TOOL_TITLES } from '../tool-titles';
 
 export const sentenceBuilderFr: MessagesLike<typeof sentenceBuilderEn> = {
-  title: 'Phrases',
+  title: TOOL_TITLES.sentence.fr,
   toolDetail: 'Choisissez quelques mots, obtenez une phrase japonaise naturelle',
   subtitle: (language) => `Japonais avec furigana et ${language}`,
   signInTitle: 'Connectez-vous pour créer des phrases',

@@ -1,8 +1,9 @@
 import type { typingEn } from '../en/typing';
 import type { MessagesLike } from '../message-tree';
+import { TOOL_TITLES } from '../tool-titles';
 
 export const typingFr: MessagesLike<typeof typingEn> = {
-  title: 'Saisie',
+  title: TOOL_TITLES.typing.fr,
   pageTitle: 'Saisie en japonais',
   toolDetail: 'Saisissez des mots JLPT en rōmaji ou au clavier japonais',
   intro:

@@ -1,8 +1,9 @@
 import type { sentenceBuilderEn } from '../en/sentence-builder';
 import type { MessagesLike } from '../message-tree';
+import { TOOL_TITLES } from '../tool-titles';
 
 export const sentenceBuilderKo: MessagesLike<typeof sentenceBuilderEn> = {
-  title: '문장 만들기',
+  title: TOOL_TITLES.sentence.ko,
   toolDetail: '단어 몇 개로 자연스러운 일본어 문장 만들기',
   subtitle: (language) => `일본어 · 후리가나 · ${language}`,
   signInTitle: '문장 만들기를 쓰려면 로그인하세요',

@@ -1,8 +1,9 @@
 import type { typingEn } from '../en/typing';
 import type { MessagesLike } from '../message-tree';
+import { TOOL_TITLES } from '../tool-titles';
 
 export const typingKo: MessagesLike<typeof typingEn> = {
-  title: '타자 연습',
+  title: TOOL_TITLES.typing.ko,
   pageTitle: '일본어 타자 연습',
   toolDetail: '로마자 또는 일본어 키보드로 JLPT 단어 입력 연습',
   intro:

@@ -1,8 +1,9 @@
 import type { sentenceBuilderEn } from '../en/sentence-builder';
 import type { MessagesLike } from '../message-tree';
+import { TOOL_TITLES } from '../tool-titles';
 
 export const sentenceBuilderZhHant: MessagesLike<typeof sentenceBuilderEn> = {
-  title: '連詞成句',
+  title: TOOL_TITLES.sentence['zh-Hant'],
   toolDetail: '選幾個單字，生成自然的日文句子',
   subtitle: (language) => `日文 · 振假名 · ${language}`,
   signInTitle: '登入後使用連詞成句',

@@ -1,8 +1,9 @@
 import type { typingEn } from '../en/typing';
 import type { MessagesLike } from '../message-tree';
+import { TOOL_TITLES } from '../tool-titles';
 
 export const typingZhHant: MessagesLike<typeof typingEn> = {
-  title: '打字練習',
+  title: TOOL_TITLES.typing['zh-Hant'],
   pageTitle: '日文打字練習',
   toolDetail: '用羅馬字或日文鍵盤輸入 JLPT 單字',
   intro:

@@ -1,8 +1,9 @@
 import type { sentenceBuilderEn } from '../en/sentence-builder';
 import type { MessagesLike } from '../message-tree';
+import { TOOL_TITLES } from '../tool-titles';
 
 export const sentenceBuilderZh: MessagesLike<typeof sentenceBuilderEn> = {
-  title: '连词成句',
+  title: TOOL_TITLES.sentence.zh,
   toolDetail: '选几个单词，生成自然的日语句子',
   subtitle: (language) => `日语 · 假名注音 · ${language}`,
   signInTitle: '登录后使用连词成句',

@@ -1,8 +1,9 @@
 import type { typingEn } from '../en/typing';
 import type { MessagesLike } from '../message-tree';
+import { TOOL_TITLES } from '../tool-titles';
 
 export const typingZh: MessagesLike<typeof typingEn> = {
-  title: '打字练习',
+  title: TOOL_TITLES.typing.zh,
   pageTitle: '日语打字练习',
   toolDetail: '用罗马字或日语键盘输入 JLPT 单词',
   intro:

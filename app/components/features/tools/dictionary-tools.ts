@@ -1,7 +1,8 @@
 import type { Href } from 'expo-router';
 import type { AppIconName } from '@/components/shared/icon/app-icon';
 import type { Tone } from '@/components/shared/theme/tone';
-import { MESSAGES, type Messages } from '@/i18n';
+import type { Messages } from '@/i18n';
+import { TOOL_TITLES } from '@/i18n/tool-titles';
 
 export type ToolKey =
   | 'word-book'
@@ -135,8 +136,7 @@ export function findDictionaryTools(text: string): DictionaryTool[] {
   if (query === '') return [];
   return DICTIONARY_TOOLS.filter(
     ({ text: name, keywords }) =>
-      Object.values(MESSAGES).some(({ dictionary }) =>
-        dictionary.tools[name].title.toLowerCase().includes(query),
-      ) || keywords.some((keyword) => keyword.includes(query) || query.includes(keyword)),
+      Object.values(TOOL_TITLES[name]).some((title) => title.toLowerCase().includes(query)) ||
+      keywords.some((keyword) => keyword.includes(query) || query.includes(keyword)),
   );
 }
