@@ -1,0 +1,113 @@
+import type { readerEn } from '../en/reader-screen';
+import type { MessagesLike } from '../message-tree';
+
+export const readerEs: MessagesLike<typeof readerEn> = {
+  readerScreen: {
+    minutes: (minutes) => `${minutes} min`,
+    words,
+    dialogue: 'Diálogo',
+    hint: 'Toca una palabra para ver su significado · mantén pulsado un párrafo para escucharlo o traducirlo',
+    back: 'Volver',
+    opening: 'Abriendo el artículo',
+    switchLevel: (level) => `Cambiar a versión ${level}`,
+    save: 'Guardar artículo',
+    unsave: 'Quitar de guardados',
+    watchVideo: 'Ver video',
+    watchVideoLabel: 'Ver el video del artículo',
+    lookUp: (word) => `Consultar ${word}`,
+    steps: {
+      read: 'Leer',
+      audio: 'Escuchar',
+      quiz: 'Quiz',
+      state: (step, done) => `${step}: ${done ? 'hecho' : 'pendiente'}`,
+    },
+    description: {
+      more: 'Mostrar resumen',
+      less: 'Mostrar menos',
+    },
+    dock: {
+      play: 'Reproducir el artículo',
+      pause: 'Pausar',
+      previous: 'Párrafo anterior',
+      next: 'Párrafo siguiente',
+      rate: (rate) => `Velocidad de audio ${rate}×`,
+      openTools: 'Abrir herramientas de estudio',
+      closeTools: 'Cerrar herramientas de estudio',
+      progress: 'Progreso del audio',
+      noAudio: 'Sin audio',
+    },
+    tools: {
+      furigana: 'Furigana',
+      romaji: 'Rōmaji',
+      translation: 'Mostrar traducción',
+      comparison: 'Comparar palabra por palabra',
+      dialogueLayout: 'Diálogo a izquierda y derecha',
+      loop: 'Audio en bucle',
+      settings: 'Ajustes de lectura',
+      settingsDetail: (size, font) => `Tamaño ${size} · ${font} · voz`,
+      video: 'Ver video',
+      keyWords: 'Palabras clave',
+      keyWordsDetail: words,
+      quiz: 'Quiz de lectura',
+      quizDetail: (answered, count) => `${answered} / ${count} respondidas`,
+      share: 'Compartir artículo',
+    },
+    settings: {
+      title: 'Ajustes de lectura',
+      close: 'Cerrar ajustes de lectura',
+      font: 'Tipografía',
+      fontRounded: 'Redondeada',
+      fontSerif: 'Mincho',
+      lineSpacing: 'Interlineado',
+      compact: 'Compacto',
+      relaxed: 'Amplio',
+      furigana: 'Furigana',
+      furiganaAboveLevelHint:
+        'Lecturas solo en los kanji por encima de mi nivel JLPT o, si no está fijado, del nivel del artículo.',
+      showRomaji: 'Mostrar rōmaji',
+      showTranslation: 'Mostrar traducción',
+      highlightSaved: 'Resaltar palabras guardadas',
+      followAudio: 'Desplazar el texto con el audio',
+      voice: 'Voz de lectura',
+      voiceLocked: 'Los diálogos usan una voz fija para cada personaje.',
+      female: 'Femenina',
+      male: 'Masculina',
+      larger: 'Texto más grande',
+      smaller: 'Texto más pequeño',
+      furiganaModes: {
+        all: 'Todos los kanji',
+        'above-level': 'Sobre mi nivel',
+        off: 'Oculto',
+      },
+    },
+    keyWords: {
+      title: 'Palabras clave de este artículo',
+      close: 'Cerrar palabras clave',
+      summary: (count, saved) => `${words(count)} · ${saved} ${saved <= 1 ? 'guardada' : 'guardadas'}`,
+      open: (word) => `Abrir ${word}`,
+      play: (word) => `Escuchar ${word}`,
+      save: (word) => `Guardar ${word}`,
+      unsave: (word) => `Quitar ${word} de tus palabras`,
+    },
+    segment: {
+      playFrom: 'Reproducir desde aquí',
+      showTranslation: 'Traducción',
+      hideTranslation: 'Ocultar traducción',
+      compare: 'Comparar',
+      compareInline: 'Comparar',
+      close: 'Cerrar acciones del párrafo',
+    },
+    video: {
+      close: 'Cerrar video',
+    },
+    toasts: {
+      voiceFailed: 'No se pudo cargar esa voz ahora; reproduciendo con la voz predeterminada.',
+      audioFailed: 'No se puede reproducir el audio del artículo ahora',
+      audioFailedDetail: 'Comprueba tu conexión e inténtalo de nuevo.',
+    },
+  },
+};
+
+function words(count: number): string {
+  return `${count} ${count <= 1 ? 'palabra' : 'palabras'}`;
+}

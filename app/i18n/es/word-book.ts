@@ -1,0 +1,71 @@
+import type { Messages } from '../en';
+
+export const wordBook: Messages['wordBook'] = {
+  title: 'Mis palabras',
+  subtitle: 'Tus palabras guardadas vuelven para repasarlas según la curva del olvido',
+  gate: {
+    title: 'Inicia sesión para ver tus palabras',
+    detail:
+      'Tus palabras guardadas se sincronizan con tu cuenta y vuelven para repasarlas según la curva del olvido.',
+  },
+  loading: 'Cargando tus palabras',
+  loadFailed: 'No se pudieron cargar tus palabras',
+  loadFailedDetail: 'Comprueba tu conexión e inténtalo de nuevo.',
+  retry: 'Reintentar',
+  empty: 'Tu cuaderno está vacío',
+  emptyDetail: 'Toca una palabra mientras lees para guardarla y repásala después aquí.',
+  readSomething: 'Leer un artículo',
+  filters: {
+    all: 'Todas',
+    learning: 'Aprendiendo',
+    mastered: 'Dominadas',
+    label: (filter) => `Filtro: ${filter}`,
+  },
+  emptyLearning: 'No estás aprendiendo ninguna palabra',
+  emptyLearningDetail: 'Ya dominas todas tus palabras guardadas. ¡Bien hecho!',
+  emptyMastered: 'Aún no dominas ninguna palabra',
+  emptyMasteredDetail:
+    'Aquí aparecen las palabras que aciertas una y otra vez o que marcas como muy fáciles.',
+  summary: {
+    eyebrow: 'Repaso espaciado',
+    dueCaption: 'Repasa primero las palabras que más fácilmente olvidarías',
+    next: (when) => `Próximo repaso: ${when}`,
+    autoCaption: 'Las palabras guardadas entran solas en la cola de repaso',
+    saved: 'Guardadas',
+    due: 'Pendientes',
+    start: 'Repasar',
+    startLabel: (count) => `Empezar repaso, ${count} ${count <= 1 ? 'palabra' : 'palabras'} por repasar`,
+    stat: (label, value) => `${label} ${value}`,
+  },
+  nextReview: {
+    soon: 'en un momento',
+    minutes: (minutes) => `en ${minutes} min`,
+    today: (time) => `hoy a las ${time}`,
+    tomorrow: (time) => `mañana a las ${time}`,
+  },
+  row: {
+    status: {
+      new: 'Nueva',
+      learning: 'Aprendiendo',
+      mastered: 'Dominada',
+    },
+    hint: 'Abre la palabra. Mantén pulsado para más acciones',
+    sourceArticle: 'Artículo de origen',
+    openSource: (word) => `Abrir el artículo de donde viene ${word}`,
+    play: (word) => `Escuchar ${word}`,
+    more: (word) => `Más acciones para ${word}`,
+    memory: (level) => `Nivel de memoria ${level} de 5`,
+  },
+  actions: {
+    close: 'Cerrar acciones de la palabra',
+    detail: 'Abrir la palabra',
+    article: 'Abrir el artículo de origen',
+    reset: 'Volver a repasar',
+    resetDetail: 'Borra su progreso y la devuelve a la cola de repaso',
+    remove: 'Quitar de mis palabras',
+    resetDone: (word) => `«${word}» volvió a tu cola de repaso`,
+    resetFailed: 'No se pudo reiniciar. Inténtalo de nuevo más tarde.',
+    removed: (word) => `«${word}» quitada de tus palabras`,
+    removeFailed: 'No se pudo quitar. Inténtalo de nuevo más tarde.',
+  },
+};
