@@ -78,6 +78,7 @@ function functionLeaves(tree: unknown, path = ''): [string, FunctionLeaf][] {
 const SAMPLE_VALUES: Record<string, unknown[]> = {
   'toolScreens.common.dateTime': [Date.UTC(2026, 0, 2), 'en-US'],
   'review.option': ['A', '食べる', 'wrong'],
+  'vocabulary.detail.partOfSpeech': ['noun'],
 };
 
 function sampleValues(path: string, count: number): unknown[] {

@@ -7,7 +7,7 @@ export const accessLimitsZhHant: MessagesLike<typeof accessLimitsEn> = {
     signInDetail: '免費註冊，登入後就能收聽文章朗讀。',
   },
   word: {
-    signInTitle: '登入後查看這個詞',
+    signInTitle: '登入後檢視這個詞',
     signInDetail: '免費註冊，登入後就能看釋義、例句，聽發音。',
     signIn: '登入',
   },

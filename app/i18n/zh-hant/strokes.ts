@@ -1,0 +1,58 @@
+import type { strokesEn } from '../en/strokes';
+import type { MessagesLike } from '../message-tree';
+
+export const strokesZhHant: MessagesLike<typeof strokesEn> = {
+  strokesScreen: {
+    title: '筆順',
+    subtitle: '先按順序看每一筆，再自己描寫',
+    inputLabel: '要檢視筆順的漢字或假名',
+    placeholder: (max) => `輸入最多 ${max} 個漢字或假名`,
+    clear: '清空',
+    truncated: (max) => `只顯示前 ${max} 個字`,
+    sample: (character) => `檢視「${character}」的筆順`,
+    emptyTitle: '輸入漢字或假名，檢視筆順',
+    emptyDetail: '也可以輸入整段日文，只會顯示其中的漢字和假名。',
+    kindWithRomaji: (kind, romaji) => `${kind} · ${romaji}`,
+    pick: (position, character) => `第 ${position} 個字：${character}`,
+    play: (character) => `播放「${character}」的發音`,
+    detailTitle: '在詞典中檢視',
+    detail: (character) => `「${character}」的讀音、釋義與相關詞`,
+    wordTitle: (word) => `檢視「${word}」`,
+    wordDetail: '整個詞的讀音、釋義和例句',
+    credit: '筆順資料：KanjiVG（CC BY-SA 3.0）',
+    modes: {
+      animate: '觀看',
+      practice: '描寫',
+    },
+    kinds: {
+      kanji: '漢字',
+      hiragana: '平假名',
+      katakana: '片假名',
+    },
+    practice: {
+      ready: '用手指按順序描寫這一筆',
+      good: '很好，下一筆',
+      miss: '不太對，看看從哪裡起筆、往哪邊寫',
+      hint: '這一筆已經顯示，從起點跟著寫',
+      done: '寫得真棒，每一筆的順序都對',
+      missCount: (message, misses, limit) => `${message}（${misses}/${limit}）`,
+      counter: (stroke, total) => `第 ${stroke} / ${total} 筆`,
+      again: '再寫一遍',
+      showHint: '顯示這一筆',
+      restart: '重新描寫',
+      canvasHint: '用手指一筆一筆地描寫這個字',
+      canvasLabel: (stroke, total) => `描寫練習，第 ${stroke} 筆，共 ${total} 筆`,
+      success: (total) => `寫得真棒！${total} 筆全部正確`,
+    },
+  },
+  strokeOrder: {
+    loading: (character) => `正在載入「${character}」的筆順`,
+    missing: '這個字還沒有筆順',
+    reload: '重新載入筆順',
+    loadFailed: '筆順載入失敗，點一下重試',
+    stroke: (stroke, total) => `第 ${stroke} / ${total} 筆`,
+    play: '播放筆順動畫',
+    pause: '暫停筆順動畫',
+    replay: '重播筆順',
+  },
+};

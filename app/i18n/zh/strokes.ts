@@ -1,0 +1,58 @@
+import type { strokesEn } from '../en/strokes';
+import type { MessagesLike } from '../message-tree';
+
+export const strokesZh: MessagesLike<typeof strokesEn> = {
+  strokesScreen: {
+    title: '笔顺',
+    subtitle: '先按顺序看每一笔，再自己描写',
+    inputLabel: '要查看笔顺的汉字或假名',
+    placeholder: (max) => `输入最多 ${max} 个汉字或假名`,
+    clear: '清空',
+    truncated: (max) => `只显示前 ${max} 个字`,
+    sample: (character) => `查看「${character}」的笔顺`,
+    emptyTitle: '输入汉字或假名，查看笔顺',
+    emptyDetail: '也可以输入整段日语，只会显示其中的汉字和假名。',
+    kindWithRomaji: (kind, romaji) => `${kind} · ${romaji}`,
+    pick: (position, character) => `第 ${position} 个字：${character}`,
+    play: (character) => `播放「${character}」的发音`,
+    detailTitle: '在词典中查看',
+    detail: (character) => `「${character}」的读音、释义与相关词`,
+    wordTitle: (word) => `查看「${word}」`,
+    wordDetail: '整个词的读音、释义和例句',
+    credit: '笔顺数据：KanjiVG（CC BY-SA 3.0）',
+    modes: {
+      animate: '观看',
+      practice: '描写',
+    },
+    kinds: {
+      kanji: '汉字',
+      hiragana: '平假名',
+      katakana: '片假名',
+    },
+    practice: {
+      ready: '用手指按顺序描写这一笔',
+      good: '很好，下一笔',
+      miss: '不太对，看看从哪里起笔、往哪边写',
+      hint: '这一笔已经显示，从起点跟着写',
+      done: '写得真棒，每一笔的顺序都对',
+      missCount: (message, misses, limit) => `${message}（${misses}/${limit}）`,
+      counter: (stroke, total) => `第 ${stroke} / ${total} 笔`,
+      again: '再写一遍',
+      showHint: '显示这一笔',
+      restart: '重新描写',
+      canvasHint: '用手指一笔一笔地描写这个字',
+      canvasLabel: (stroke, total) => `描写练习，第 ${stroke} 笔，共 ${total} 笔`,
+      success: (total) => `写得真棒！${total} 笔全部正确`,
+    },
+  },
+  strokeOrder: {
+    loading: (character) => `正在加载「${character}」的笔顺`,
+    missing: '这个字还没有笔顺',
+    reload: '重新加载笔顺',
+    loadFailed: '笔顺加载失败，点一下重试',
+    stroke: (stroke, total) => `第 ${stroke} / ${total} 笔`,
+    play: '播放笔顺动画',
+    pause: '暂停笔顺动画',
+    replay: '重播笔顺',
+  },
+};
