@@ -7,6 +7,7 @@ export const common: Messages['common'] = {
   close: '關閉',
   continue: '繼續',
   done: '完成',
+  refresh: '重新整理',
   loading: '正在載入',
   loadingMore: '正在載入更多',
   processing: '處理中…',

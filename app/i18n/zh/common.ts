@@ -7,6 +7,7 @@ export const common: Messages['common'] = {
   close: '关闭',
   continue: '继续',
   done: '完成',
+  refresh: '刷新',
   loading: '正在加载',
   loadingMore: '正在加载更多',
   processing: '处理中…',
