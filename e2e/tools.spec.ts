@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { register, startSignedIn } from './support/accounts';
+import { callAs, register, startSignedIn } from './support/accounts';
 import { expect, test } from './support/test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -97,4 +97,49 @@ test('picked words become a sentence to read, hear and look up, and another one 
   await expect(sentence).not.toHaveAttribute('aria-label', first ?? '');
   await button(page, /^駅, /).click();
   await expect(page.getByRole('dialog').getByText('station').first()).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  const built = await sentence.getAttribute('aria-label');
+  await button(page, 'Compare word by word').click();
+  await expect(page.getByRole('textbox', { name: 'Japanese to compare' })).toHaveValue(built ?? '');
+  await button(page, 'Compare').click();
+  await button(page, 'Agree and continue').click();
+  await expect(page.getByRole('group', { name: 'Translation comparison' })).toBeVisible({
+    timeout: FIRST_SENTENCE_MS,
+  });
+});
+
+test('a sentence is laid beside its translation, heard, and found again in another language', async ({
+  page,
+  server,
+}) => {
+  const person = await register(server);
+  await startSignedIn(page, person);
+  await page.goto('/tools/translation');
+  const input = page.getByRole('textbox', { name: 'Japanese to compare' });
+  await input.fill('毎朝コーヒーを一杯飲みます。');
+  await button(page, 'Compare').click();
+  await button(page, 'Agree and continue').click();
+  const board = page.getByRole('group', { name: 'Translation comparison' });
+  await expect(board.getByText('every morning').first()).toBeVisible({ timeout: FIRST_SENTENCE_MS });
+  await expect(page.getByText('9 of 10 left today')).toBeVisible();
+  await button(page, 'Play Comparison audio').click();
+  await expect(button(page, 'Pause Comparison audio')).toBeVisible();
+
+  await callAs(person, server, 'user/updateProfile', { primaryLanguage: 'fr' });
+  await page.evaluate(() => {
+    const record = JSON.stringify({ version: 2, ui: 'en', guest: 'en' });
+    localStorage.setItem('wendle-secure:wendle.mobile.language.v2', record);
+  });
+  await page.reload();
+  await expect(page.getByText(/Japanese ↔ Français/)).toBeVisible();
+  await expect(board).toBeHidden();
+  await button(page, 'History').click();
+  await button(page, /^Open record: 毎朝/).click();
+  await expect(board.getByText('every morning').first()).toBeVisible();
+  await expect(page.getByText(/^English · /)).toBeVisible();
+
+  await button(page, 'Compare').click();
+  await expect(board.getByText('tous les matins').first()).toBeVisible({ timeout: FIRST_SENTENCE_MS });
+  await expect(page.getByText('8 of 10 left today')).toBeVisible();
 });

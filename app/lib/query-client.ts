@@ -53,6 +53,7 @@ export const QUERY_FRESHNESS: Readonly<Record<string, Freshness>> = {
   'audio-voices': dictionary,
   'audio-generator': { userScoped: true },
   'sentence-builder': { userScoped: true },
+  'translation-comparison': { userScoped: true },
   'vocabulary-overview': personal,
   'vocabulary-recent-lookups': { userScoped: true },
   'learning-history': { userScoped: true },

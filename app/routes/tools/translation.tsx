@@ -1,1 +1,1 @@
-export { TranslationComparisonScreen as default } from '@/components/features/coming-screens';
+export { TranslationComparisonScreen as default } from '@/components/features/tools/comparison/translation-comparison-screen';

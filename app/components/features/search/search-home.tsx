@@ -10,8 +10,6 @@ import { ToolRows } from './tool-rows';
 /** One of each kind that the search understands. */
 export const SEARCH_SUGGESTIONS = ['勉強', 'ありがとう', 'taberu', 'か', 'N3', '天気'];
 
-const TOOLS = DICTIONARY_TOOLS.filter(({ coming }) => !coming);
-
 /** What to search for, while nothing is typed. */
 export const SearchHome = memo(function SearchHome(recent: RecentSearchesProps) {
   const { search } = useT();
@@ -31,7 +29,7 @@ export const SearchHome = memo(function SearchHome(recent: RecentSearchesProps) 
         </View>
       </SearchHomeSection>
       <SearchHomeSection title={search.tools}>
-        <ToolRows tools={TOOLS} />
+        <ToolRows tools={DICTIONARY_TOOLS} />
       </SearchHomeSection>
     </ScrollView>
   );

@@ -17,7 +17,7 @@ export function useSearchOverview(query: string) {
     staleTime: STALE_MS,
   });
   const rows = useMemo(() => buildOverviewRows(overview.data), [overview.data]);
-  const tools = useMemo(() => findDictionaryTools(query).filter(({ coming }) => !coming), [query]);
+  const tools = useMemo(() => findDictionaryTools(query), [query]);
   return { overview, rows, tools };
 }
 

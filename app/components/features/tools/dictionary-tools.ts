@@ -27,8 +27,6 @@ export interface DictionaryTool {
   gate?: keyof Messages['dictionary']['gates'];
   /** What people also search it by, in any language. */
   keywords: readonly string[];
-  /** Its screen is still to be built, and nothing leads there yet. */
-  coming?: true;
 }
 
 export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
@@ -95,7 +93,6 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
     href: '/tools/translation',
     gate: 'translation',
     keywords: ['翻译', '对照', '译文', 'translate', 'translation', 'compare'],
-    coming: true,
   },
   {
     key: 'furigana-converter',

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { useStableCallback } from '@/lib/use-stable-callback';
-import { getDictionaryTool } from './dictionary-tools';
 import { useToolLayout, visibleToolKeys } from './tool-layout';
 import { ToolShelf } from './tool-shelf';
 import { useOpenDictionaryTool } from './use-open-dictionary-tool';
@@ -8,9 +7,6 @@ import { useOpenDictionaryTool } from './use-open-dictionary-tool';
 /** The tools as the learner has arranged them. */
 export function HubTools() {
   const { layout } = useToolLayout();
-  const keys = useMemo(
-    () => visibleToolKeys(layout).filter((key) => !getDictionaryTool(key)?.coming),
-    [layout],
-  );
+  const keys = useMemo(() => visibleToolKeys(layout), [layout]);
   return <ToolShelf keys={keys} onOpen={useStableCallback(useOpenDictionaryTool())} />;
 }

@@ -2,7 +2,6 @@ import { appHandoffRoute, handoffTargets, SENTENCE_BUILDER_WORD } from '@wendle/
 import type { SavedWord } from '@wendle/common/contract';
 import { router } from 'expo-router';
 import { wordParams } from '../dictionary/word-params';
-import { getDictionaryTool } from '../tools/dictionary-tools';
 
 export const openWordDetail = ({ text, reading }: SavedWord): void =>
   router.push({ pathname: '/vocabulary/[text]', params: wordParams(text, reading) });
@@ -11,7 +10,6 @@ export const openSourceArticle = (slug: string): void =>
   router.push({ pathname: '/article/[id]', params: { id: slug } });
 
 export const canBuildSentence = ({ text }: SavedWord): boolean =>
-  !getDictionaryTool('sentence')?.coming &&
   SENTENCE_BUILDER_WORD.test(text) &&
   handoffTargets('word-book', { kind: 'words', words: [text] }).includes('sentence-builder');
 

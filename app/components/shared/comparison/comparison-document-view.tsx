@@ -57,6 +57,7 @@ function ComparisonWithAudio({ audioUrl, ...board }: BoardProps & { audioUrl: st
         loading={isLoaded && player.loading}
         currentTime={currentTime}
         duration={isLoaded ? player.duration : 0}
+        fallbackDurationMs={board.document.cues.at(-1)?.endTimeMs}
         onToggle={() => player.toggle(audioUrl, { authorized: true })}
       />
       <ComparisonBoard {...board} active={activeComparisonSources(board.document, currentTime)} />

@@ -15,14 +15,11 @@ import type { AppIconName } from '@/components/shared/icon/app-icon';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { useFeatureGate } from '../../auth/use-feature-gate';
-import { getDictionaryTool, type ToolKey } from '../../tools/dictionary-tools';
 import { VocabularyWorksheetSheet } from '../../worksheet/vocabulary-worksheet-sheet';
 import { WordTopicTags } from '../word-topic-tags';
 import { definitionsFor } from './definitions-for';
 
 interface Practice {
-  /** The screen that it leads to; what has none opens here. */
-  tool?: ToolKey;
   icon: AppIconName;
   label: 'sentence' | 'typing' | 'worksheet';
   takes: (written: string) => boolean;
@@ -30,12 +27,11 @@ interface Practice {
 
 const PRACTICES: Partial<Record<ToolTargetId, Practice>> = {
   'sentence-builder': {
-    tool: 'sentence',
     icon: 'pen-2',
     label: 'sentence',
     takes: (written) => SENTENCE_BUILDER_WORD.test(written),
   },
-  typing: { tool: 'typing', icon: 'keyboard', label: 'typing', takes: () => true },
+  typing: { icon: 'keyboard', label: 'typing', takes: () => true },
   worksheet: { icon: 'document-text-outline', label: 'worksheet', takes: isWorksheetText },
 };
 
@@ -98,9 +94,7 @@ const payloadOf = (written: string) => ({ kind: 'words', words: [written] }) as 
 function practicesFor(written: string) {
   return handoffTargets('word-page', payloadOf(written)).flatMap((target) => {
     const practice = PRACTICES[target];
-    if (!practice?.takes(written)) return [];
-    const isComing = practice.tool && getDictionaryTool(practice.tool)?.coming;
-    return isComing ? [] : { target, ...practice };
+    return practice?.takes(written) ? { target, ...practice } : [];
   });
 }
 

@@ -8,6 +8,7 @@ import type {
 import { getMessages } from '@/i18n';
 import { formatClock } from '@/lib/format-clock';
 import { formatDateTime } from '@/lib/format-date-time';
+import { toolAllowance } from '../frame/tool-allowance';
 import type { ToolHistoryItem } from '../frame/tool-history-row';
 
 /** Until the server tells its own. */
@@ -30,9 +31,7 @@ export function audioComposer({ access, text, busy, voice, voiceId, result }: Au
   const count = audioCharacterCount(text);
   const max = access?.maxCharacters ?? FIRST_MAX_CHARACTERS;
   const tooLong = count > max;
-  const left = access?.quota.remainingCount;
-  const isOut = left === 0;
-  const quota = `${common.quotaLine(left, access?.dailyLimit)} · ${common.perRequest(max)}`;
+  const { hasQuota, blockedLabel, quotaSummary } = toolAllowance(access, busy, common.perRequest(max));
   return {
     normalized,
     count,
@@ -41,7 +40,7 @@ export function audioComposer({ access, text, busy, voice, voiceId, result }: Au
     canGenerate:
       !busy &&
       access?.enabled === true &&
-      access.quota.remainingCount > 0 &&
+      hasQuota &&
       voice !== undefined &&
       !tooLong &&
       /[\p{L}\p{N}]/u.test(normalized),
@@ -49,10 +48,9 @@ export function audioComposer({ access, text, busy, voice, voiceId, result }: Au
       result?.status === 'succeeded' &&
       normalized !== '' &&
       (normalized !== result.input.text || voiceId !== result.input.voiceId),
-    label: busy ? common.generating : isOut ? common.outOfQuota : audio.generate,
+    label: blockedLabel ?? audio.generate,
     tooLongNote: tooLong ? audio.tooLong(count - max) : null,
-    quotaSummary:
-      isOut && access?.resetsAt ? `${quota}\n${common.resetsAt(formatDateTime(access.resetsAt))}` : quota,
+    quotaSummary,
   };
 }
 

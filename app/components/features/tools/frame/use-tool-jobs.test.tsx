@@ -114,3 +114,17 @@ test('a record that opens late leaves what was chosen meanwhile', async () => {
   });
   expect(tool.current.currentId).toBeNull();
 });
+
+test('a job that was left for good stays away while it runs, and the next one is shown', async () => {
+  const server = fakeServer();
+  const tool = renderJobs(server);
+  await act(() => tool.current.start({ text: '雨' }));
+  await waitFor(() => expect(tool.current.access.data?.activeId).toBe('job-1'));
+  act(() => tool.current.leave());
+  await act(() => tool.current.access.refetch());
+  expect(tool.current).toMatchObject({ currentId: null, busy: false });
+
+  server.add('job-1', 'succeeded');
+  await act(() => tool.current.start({ text: '雨' }));
+  expect(tool.current.currentId).toBe('job-2');
+});

@@ -50,10 +50,18 @@ export function useToolJobs<Request extends object, Access extends AiToolAccess,
   const [currentId, setCurrentId] = useState<string | null>(null);
   const [historyOpen, setHistoryOpen] = useState(false);
   const [inlineError, setInlineError] = useState<string | null>(null);
+  const [opening, setOpening] = useState(false);
   const unanswered = useRef<{ request: Request; requestId: string } | null>(null);
   const seenRunning = useRef(new Set<string>());
   /** Counts what the learner did, so that a late answer can tell that it comes too late. */
   const steps = useRef(0);
+  const nextStep = () => {
+    setOpening(false);
+    setInlineError(null);
+    return ++steps.current;
+  };
+  /** Whether a job that nobody here asked for is shown. */
+  const resumes = useRef(true);
 
   const detail = useQuery({
     queryKey: detailKey(currentId),
@@ -91,7 +99,8 @@ export function useToolJobs<Request extends object, Access extends AiToolAccess,
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: only news of a running job is a reason to show it
   useEffect(() => {
-    if (!activeId || activeId === currentId || (currentId && !unanswered.current)) return;
+    const isFree = currentId === null && resumes.current;
+    if (!activeId || activeId === currentId || !(isFree || unanswered.current)) return;
     if (currentId) onLeave();
     adopt(activeId);
   }, [activeId, currentId, access.dataUpdatedAt]);
@@ -124,6 +133,8 @@ export function useToolJobs<Request extends object, Access extends AiToolAccess,
     currentId,
     result,
     inlineError,
+    /** An older job is on its way to the screen. */
+    opening,
     requesting: generate.isPending,
     busy:
       generate.isPending ||
@@ -133,20 +144,28 @@ export function useToolJobs<Request extends object, Access extends AiToolAccess,
 
     /** The learner chose or typed something: what was asked for before no longer replaces it. */
     touch() {
-      steps.current++;
-      setInlineError(null);
+      nextStep();
+    },
+
+    /** Takes the job off the screen for good, and with it all that was asked for before. */
+    leave() {
+      nextStep();
+      onLeave();
+      unanswered.current = null;
+      resumes.current = false;
+      setCurrentId(null);
     },
 
     async start(request: Request): Promise<boolean> {
-      const step = ++steps.current;
+      const step = nextStep();
       const before = unanswered.current;
       const isSame = before && JSON.stringify(before.request) === JSON.stringify(request);
       const sent = isSame ? before : { request, requestId: createRequestId() };
       unanswered.current = sent;
-      setInlineError(null);
       try {
         const { id } = await generate.mutateAsync(sent);
         unanswered.current = null;
+        client.invalidateQueries({ queryKey: historyKey });
         if (step !== steps.current) return false;
         onLeave();
         adopt(id);
@@ -164,9 +183,9 @@ export function useToolJobs<Request extends object, Access extends AiToolAccess,
 
     /** Gives the job, unless the learner went on to something else before it came. */
     async open(id: string): Promise<Job | null> {
-      const step = ++steps.current;
+      const step = nextStep();
       onLeave();
-      setInlineError(null);
+      setOpening(true);
       try {
         const job = await client.fetchQuery({
           queryKey: detailKey(id),
@@ -179,6 +198,8 @@ export function useToolJobs<Request extends object, Access extends AiToolAccess,
       } catch {
         if (step === steps.current) appToast.error(getMessages().toolScreens.common.openFailed);
         return null;
+      } finally {
+        if (step === steps.current) setOpening(false);
       }
     },
 

@@ -9,6 +9,8 @@ import {
 import type { SentenceBuilderAccess, SentenceHistoryEntry } from '@wendle/common/contract';
 import { getMessages } from '@/i18n';
 import { formatDateTime } from '@/lib/format-date-time';
+import { historyBadge } from '../frame/history-badge';
+import { toolAllowance } from '../frame/tool-allowance';
 import type { ToolHistoryItem } from '../frame/tool-history-row';
 import { lockableReading, type SentencePick } from './sentence-picks';
 
@@ -58,31 +60,20 @@ interface SentenceComposerInput {
 
 /** What the screen says and allows, from what is picked and what the account may do. */
 export function sentenceComposer({ access, count, length: chosen, busy }: SentenceComposerInput) {
-  const { toolScreens, sentenceBuilder } = getMessages();
-  const { common } = toolScreens;
+  const { sentenceBuilder } = getMessages();
   const { minWords: min, maxWords: max, maxWordsInSentence } = access ?? sentenceBuilderPolicy();
   const length = sentenceLengthFor(count, chosen);
-  const left = access?.quota.remainingCount;
-  const hasQuota = left !== undefined && left > 0;
-  const isOut = access !== undefined && !hasQuota;
-  const quota = common.quotaLine(left, access?.dailyLimit);
+  const { canStart, blockedLabel, quotaSummary } = toolAllowance(access, busy);
   return {
     min,
     max,
     maxWordsInSentence,
-    hasQuota,
     length,
     paragraphOnly: count > maxWordsInSentence,
-    canGenerate:
-      !busy && access?.enabled === true && hasQuota && !access.activeId && count >= min && count <= max,
-    label: busy
-      ? common.generating
-      : isOut
-        ? common.outOfQuota
-        : length === 'paragraph'
-          ? sentenceBuilder.generateParagraph
-          : sentenceBuilder.generate,
-    quotaSummary: isOut ? `${quota}\n${common.resetsAt(formatDateTime(access.resetsAt))}` : quota,
+    canGenerate: canStart && count >= min && count <= max,
+    label:
+      blockedLabel ?? (length === 'paragraph' ? sentenceBuilder.generateParagraph : sentenceBuilder.generate),
+    quotaSummary,
   };
 }
 
@@ -93,16 +84,11 @@ export function sentenceHistoryItem({
   status,
   createdAt,
 }: SentenceHistoryEntry): ToolHistoryItem {
-  const { noText, failed, inProgress } = getMessages().toolScreens.common;
   const joined = words.join(' · ');
-  const badge =
-    status === 'failed'
-      ? ({ label: failed, tone: 'danger' } as const)
-      : ({ label: inProgress, tone: 'warning' } as const);
   return {
     id,
-    title: preview || joined || noText,
+    title: preview || joined || getMessages().toolScreens.common.noText,
     meta: [preview && joined, formatDateTime(createdAt)].filter(Boolean).join(' · '),
-    ...(status !== 'succeeded' && { badge }),
+    ...historyBadge(status),
   };
 }

@@ -1,7 +1,6 @@
 import { appHandoffRoute, handoffTargets, type ToolHandoffPayload } from '@wendle/common';
 import type { SentenceJob } from '@wendle/common/contract';
 import type { Href } from 'expo-router';
-import { getDictionaryTool } from '../dictionary-tools';
 
 export interface SentenceNextStep {
   target: 'translation' | 'typing';
@@ -20,6 +19,6 @@ export function sentenceNextSteps(result: SentenceJob | null): SentenceNextStep[
   return handoffTargets('sentence-builder', payload).flatMap((target) => {
     if (target !== 'translation' && target !== 'typing') return [];
     const route = appHandoffRoute(target, payload, 'sentence-builder');
-    return route && !getDictionaryTool(target)?.coming ? [{ target, route: route as Href }] : [];
+    return route ? [{ target, route: route as Href }] : [];
   });
 }

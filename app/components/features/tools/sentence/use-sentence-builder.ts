@@ -17,6 +17,7 @@ import {
   type SentencePick,
   togglePick,
 } from './sentence-picks';
+import { sentenceBuilderKey } from './sentence-queries';
 
 const server = mobileRpc.app.sentenceBuilder;
 
@@ -40,7 +41,7 @@ export function useSentenceBuilder(userId: string, { arrival, stopAudio }: Sente
   const scrollRef = useRef<ScrollView>(null);
   const scrollToTop = () => scrollRef.current?.scrollTo({ y: 0, animated: true });
 
-  const key = ['sentence-builder', userId] as const;
+  const key = sentenceBuilderKey(userId);
   const jobs = useToolJobs({
     key,
     calls: {

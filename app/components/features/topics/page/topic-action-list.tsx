@@ -17,7 +17,7 @@ interface TopicActionListProps {
 export function TopicActionList({ actions, detail, shown }: TopicActionListProps) {
   const { topicStudy, vocabularyTopics } = useT();
   const { learn, quiz } = topicStudy;
-  const { quizCount, sentence } = actions;
+  const { quizCount } = actions;
   const typed = topicTypingWords(shown);
   const suggested = topicSentenceWords(detail);
   return (
@@ -44,11 +44,11 @@ export function TopicActionList({ actions, detail, shown }: TopicActionListProps
           onPress={() => actions.typing(typed)}
         />
       )}
-      {sentence && suggested.length > 0 && (
+      {suggested.length > 0 && (
         <Chip
           icon="pen-2"
           label={vocabularyTopics.detail.actions.sentence}
-          onPress={() => sentence(suggested)}
+          onPress={() => actions.sentence(suggested)}
         />
       )}
     </>

@@ -38,8 +38,7 @@ export interface TopicWordsState {
 /** What a topic's page hands on. Words go by their texts. */
 export interface TopicActions {
   typing: (texts: readonly string[]) => void;
-  /** Null while sentences can't be built. */
-  sentence: ((texts: readonly string[]) => void) | null;
+  sentence: (texts: readonly string[]) => void;
   worksheet: (texts: readonly string[]) => void;
   /** No texts stand for the whole topic. */
   handout: (texts: readonly string[]) => void;

@@ -61,15 +61,13 @@ export function TopicSelectionBar({
           limit={TOPIC_SELECTION_LIMITS.typing}
           onRun={actions.typing}
         />
-        {actions.sentence && (
-          <Operation
-            icon="pen-2"
-            label={texts.sentence}
-            words={plain}
-            limit={TOPIC_SELECTION_LIMITS.sentence}
-            onRun={actions.sentence}
-          />
-        )}
+        <Operation
+          icon="pen-2"
+          label={texts.sentence}
+          words={plain}
+          limit={TOPIC_SELECTION_LIMITS.sentence}
+          onRun={actions.sentence}
+        />
         <Operation
           icon="document-text-outline"
           label={texts.worksheet}

@@ -3,7 +3,6 @@ import type { TopicDetail } from '@wendle/common/contract';
 import { router } from 'expo-router';
 import { useT } from '@/i18n';
 import { useFeatureGate } from '../../auth/use-feature-gate';
-import { getDictionaryTool } from '../../tools/dictionary-tools';
 import { topicQuizCount } from '../quiz/picture-quiz';
 import { useLearnTopic } from '../study/learn-topic';
 import { useSaveTopicWords, useTopicSavedWords } from '../study/saved-topic-words';
@@ -27,12 +26,10 @@ export function useTopicActions(
   return {
     ...sheets,
     typing: (texts) => handOn('typing', topicTypingWords(texts.map((text) => ({ text })))),
-    sentence: getDictionaryTool('sentence')?.coming
-      ? null
-      : (texts) => {
-          const words = texts.filter((text) => SENTENCE_WORD.test(text));
-          requireSignIn(gates.sentence, () => handOn('sentence-builder', words));
-        },
+    sentence(texts) {
+      const words = texts.filter((text) => SENTENCE_WORD.test(text));
+      requireSignIn(gates.sentence, () => handOn('sentence-builder', words));
+    },
     save,
     saveAll: () => save(),
     saving: pending,
