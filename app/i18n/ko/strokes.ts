@@ -1,0 +1,58 @@
+import type { strokesEn } from '../en/strokes';
+import type { MessagesLike } from '../message-tree';
+
+export const strokesKo: MessagesLike<typeof strokesEn> = {
+  strokesScreen: {
+    title: '획순',
+    subtitle: '획순을 차례로 보고 직접 따라 써 보세요',
+    inputLabel: '획순을 볼 한자나 가나',
+    placeholder: (max) => `한자나 가나를 최대 ${max}자까지 입력하세요`,
+    clear: '지우기',
+    truncated: (max) => `앞의 ${max}자만 표시해요`,
+    sample: (text) => `“${text}” 획순 보기`,
+    emptyTitle: '한자나 가나를 입력하면 획순이 보여요',
+    emptyDetail: '일본어 문장을 넣어도 돼요. 한자와 가나만 골라서 보여줘요.',
+    kindWithRomaji: (kind, romaji) => `${kind} · ${romaji}`,
+    pick: (position, character) => `${position}번째 글자: ${character}`,
+    play: (character) => `“${character}” 발음 듣기`,
+    detailTitle: '사전에서 열기',
+    detail: (character) => `“${character}”의 읽기, 뜻과 관련 단어`,
+    wordTitle: (word) => `“${word}” 열기`,
+    wordDetail: '단어 전체의 읽기, 뜻과 예문',
+    credit: '획순 데이터: KanjiVG (CC BY-SA 3.0)',
+    modes: {
+      animate: '획순 보기',
+      practice: '따라 쓰기',
+    },
+    kinds: {
+      kanji: '한자',
+      hiragana: '히라가나',
+      katakana: '가타카나',
+    },
+    practice: {
+      ready: '순서에 맞춰 손가락으로 이 획을 따라 쓰세요',
+      good: '좋아요, 다음 획을 써 보세요',
+      miss: '조금 달라요. 시작 위치와 방향을 확인해 보세요',
+      hint: '이 획을 표시했어요. 시작점부터 따라 써 보세요',
+      done: '잘했어요! 모든 획을 순서대로 썼어요',
+      missCount: (message, misses, limit) => `${message} (${misses}/${limit})`,
+      counter: (stroke, count) => `${count}획 중 ${stroke}획`,
+      again: '다시 쓰기',
+      showHint: '이 획 보기',
+      restart: '처음부터 다시 쓰기',
+      canvasHint: '손가락으로 한 획씩 글자를 따라 쓰세요',
+      canvasLabel: (stroke, count) => `따라 쓰기 연습, ${count}획 중 ${stroke}획`,
+      success: (count) => `잘했어요! ${count}획을 모두 순서대로 썼어요`,
+    },
+  },
+  strokeOrder: {
+    loading: (character) => `“${character}”의 획순을 불러오는 중`,
+    missing: '아직 이 글자의 획순이 없어요',
+    reload: '획순 다시 불러오기',
+    loadFailed: '획순을 불러오지 못했어요. 탭해서 다시 시도하세요',
+    stroke: (stroke, count) => `${count}획 중 ${stroke}획`,
+    play: '획순 애니메이션 재생',
+    pause: '획순 애니메이션 일시 정지',
+    replay: '획순 다시 보기',
+  },
+};
