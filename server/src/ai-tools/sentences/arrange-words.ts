@@ -1,4 +1,5 @@
-import type { Clause } from './clause';
+import { type ActionClause, type Clause, UNTOLD } from './clause';
+import type { KnownWord } from './find-roles';
 import type { Adjective, Lexicon, Noun, Person, Tagged, Tense, Time, Vehicle, Verb } from './lexicon';
 
 /** A picked word as the lexicon knows it. A word may be several things: a bus is taken, or takes somebody. */
@@ -13,8 +14,30 @@ export type Role =
   | { kind: 'verb'; item: Verb };
 
 /** Every clause that the words make together, the most natural first. Each word takes one of its roles. */
-export function* arrangeWords(lexicon: Lexicon, words: readonly (readonly Role[])[]): Generator<Clause> {
-  for (const roles of combine(words)) yield* arrangeRoles(lexicon, roles);
+export function* arrangeWords(lexicon: Lexicon, words: readonly KnownWord[]): Generator<Clause> {
+  for (const roles of combine(words.map((word) => word.roles))) yield* arrangeRoles(lexicon, roles);
+  yield* findEpisodes(words, []);
+  const isTime = ({ roles }: KnownWord) => roles.some(({ kind }) => kind === 'time');
+  const times = words.filter(isTime);
+  if (times.length > 0)
+    yield* findEpisodes(
+      words.filter((word) => !isTime(word)),
+      times,
+    );
+}
+
+/** What happened with all the words at once, at the time that others tell. */
+function* findEpisodes(words: readonly KnownWord[], when: readonly KnownWord[]): Generator<Clause> {
+  const [first, ...others] = words;
+  const times = orderTimes(
+    when.flatMap(({ roles }) => roles.flatMap((role) => (role.kind === 'time' ? role.item : []))),
+  );
+  if (!first || !times || (times.length > 0 && tenseOf(times) !== 'past')) return;
+  for (const episode of first.episodes) {
+    const hasAll = others.every(({ episodes }) => episodes.includes(episode));
+    if (!hasAll || (episode.mood === 'now' && times.length > 0)) continue;
+    yield { ...UNTOLD, episode, times, tense: 'past' };
+  }
 }
 
 function* combine([first, ...others]: readonly (readonly Role[])[]): Generator<Role[]> {
@@ -25,7 +48,7 @@ function* combine([first, ...others]: readonly (readonly Role[])[]): Generator<R
   for (const role of first) for (const rest of combine(others)) yield [role, ...rest];
 }
 
-function* arrangeRoles(lexicon: Lexicon, roles: readonly Role[]): Generator<Clause> {
+function* arrangeRoles(lexicon: Lexicon, roles: readonly Role[]): Generator<ActionClause> {
   const itemsOf = <Kind extends Role['kind']>(kind: Kind) =>
     roles.flatMap((role) => (role.kind === kind && 'item' in role ? [role.item] : [])) as ItemOf<Kind>[];
   const times = orderTimes(itemsOf('time'));
@@ -47,13 +70,20 @@ function* arrangeRoles(lexicon: Lexicon, roles: readonly Role[]): Generator<Clau
     return;
 
   const me = roles.find((role) => role.kind === 'me')?.word ?? null;
-  const verbs = picked.length > 0 ? picked : lexicon.verbs.filter(({ word }) => !UNASKED.has(word));
+  const isUsual = ({ word, needs }: Verb) =>
+    things.length === 0 &&
+    (people.length > 0
+      ? needs === 'person'
+      : places.some(({ tags }) => tags.some((tag) => USUAL[tag] === word)));
+  const known = lexicon.verbs.filter(({ word }) => !UNASKED.has(word));
+  const verbs =
+    picked.length > 0 ? picked : [...known.filter(isUsual), ...known.filter((verb) => !isUsual(verb))];
   for (const verb of verbs) {
     if (tense === 'habit' && !isHabit(verb)) continue;
     // Who will be ill tomorrow?
     if (tense === 'future' && verb.tags.includes('now')) continue;
     const clause = fill(verb, { people, places, vehicles, things, adjectives }, lexicon);
-    if (clause) yield { ...clause, me, times, follows: false, leads: false, joined: false, verb, tense };
+    if (clause) yield { ...UNTOLD, ...clause, me, times, verb, tense };
   }
 }
 
@@ -69,6 +99,20 @@ function orderTimes(times: readonly Time[]): Time[] | null {
 
 const tenseOf = (times: readonly Time[]): Tense =>
   times.flatMap(({ kind }) => (kind === 'part' ? [] : kind))[0] ?? 'past';
+
+/** What comes to mind first at a place, by its tag. */
+const USUAL: Readonly<Record<string, string>> = {
+  eat: '食べる',
+  station: '乗る',
+  park: '遊ぶ',
+  library: '借りる',
+  office: '働く',
+  hotel: '休む',
+  study: '勉強する',
+  hall: '待つ',
+  spot: '待つ',
+  here: '待つ',
+};
 
 /** Words that only fit when they are asked for. */
 const UNASKED = new Set([
@@ -104,7 +148,7 @@ interface Given {
   adjectives: readonly Adjective[];
 }
 
-type Filled = Pick<Clause, 'companions' | 'place' | 'vehicle' | 'receiver' | 'adjective' | 'objects'>;
+type Filled = Pick<ActionClause, 'companions' | 'place' | 'vehicle' | 'receiver' | 'adjective' | 'objects'>;
 
 /** Gives everything that was picked a place around the verb; null when something has none, or the verb lacks what it needs. */
 function fill(verb: Verb, given: Given, lexicon: Lexicon): Filled | null {
@@ -163,14 +207,15 @@ function fill(verb: Verb, given: Given, lexicon: Lexicon): Filled | null {
 }
 
 /** What nobody does with others. */
-const ALONE = 'take wear put-on hat lose wash-self brush shower bath job alone weather ask test copy'.split(
-  ' ',
-);
+const ALONE =
+  'take wear put-on legs hat lose wash-self brush shower bath job alone weather ask test copy switch open'.split(
+    ' ',
+  );
 
 /** Of which things an adjective is said. */
 const DESCRIBED: Readonly<Record<string, readonly string[]>> = {
-  color: ['wear', 'put-on', 'hat', 'lose'],
-  tone: ['wear', 'put-on', 'hat', 'lose', 'animal'],
+  color: ['wear', 'put-on', 'legs', 'hat', 'lose'],
+  tone: ['wear', 'put-on', 'legs', 'hat', 'lose', 'animal'],
   size: ['lose', 'wash', 'buy-big', 'animal', 'buy-fruit'],
   age: ['buy', 'buy-big', 'buy-book'],
   price: ['buy', 'buy-big'],

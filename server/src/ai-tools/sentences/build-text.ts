@@ -18,8 +18,7 @@ import { shortMeaning } from '../../words/study-word';
 import type { ToolJob } from '../tool-jobs';
 import { ToolFailure, type ToolWork } from '../tool-work';
 import type { Workshop } from '../workers';
-import type { Role } from './arrange-words';
-import { findRoles } from './find-roles';
+import { findWord } from './find-roles';
 import { findStoredTexts, type PickedWord } from './stored-texts';
 import { joinTexts, type ReadText, readWrittenText, writeTexts } from './write-texts';
 
@@ -40,65 +39,25 @@ export async function buildText(workshop: Workshop, job: ToolJob<'sentence'>): P
   });
   const earlier = input.previousId ? await readEarlierTexts(workshop, job) : new Set<string>();
   const isNew = (texts: readonly { text: string }[]) => !earlier.has(texts.map(({ text }) => text).join(''));
-  const finish = (texts: readonly ReadText[]) => completeText(workshop, texts, { words, length, level, job });
+  const order = { words, length, level, job };
 
   for (const texts of findStoredTexts(workshop, words, length, level)) {
-    const built = isNew(texts) ? finish(texts) : null;
+    const built = isNew(texts) ? completeText(workshop, texts, { ...order, isStored: true }) : null;
     if (built) return built;
   }
-  const roles = words.map(({ text }) => findRoles(lexicon, dictionary, text));
-  const isKnown = ({ text, reading }: PickedWord, index: number) =>
-    (roles[index]?.length ?? 0) > 0 ||
-    findStoredTexts(workshop, [{ text, reading }], 'sentence', level).next().done === false;
-  if (!words.every(isKnown)) throw new ToolFailure('SENTENCE_UNSUITABLE');
-
-  if (roles.every(({ length: count }) => count > 0)) {
-    let tries = 0;
-    for (const written of writeTexts(lexicon, roles, length)) {
-      if (!isNew(written)) continue;
-      const sentences = await Promise.all(written.map((sentence) => readWrittenText(workshop, [sentence])));
-      const built = finish(sentences);
-      if (built) return built;
-      if (++tries === MOST_TRIES) break;
-    }
+  const known = words.map(({ text }) => findWord(lexicon, dictionary, text));
+  if (known.some(({ roles, episodes }) => roles.length === 0 && episodes.length === 0)) {
+    throw new ToolFailure('SENTENCE_UNSUITABLE');
   }
-  const gathered = length === 'paragraph' ? await gatherTexts(workshop, words, roles, level) : [];
-  const built = isNew(gathered) ? finish(gathered) : null;
-  if (built) return built;
+  let tries = 0;
+  for (const written of writeTexts(lexicon, known, length)) {
+    if (!isNew(written)) continue;
+    const texts = await Promise.all(written.map((sentence) => readWrittenText(workshop, [sentence])));
+    const built = completeText(workshop, texts, { ...order, isStored: false });
+    if (built) return built;
+    if (++tries === MOST_TRIES) break;
+  }
   throw new ToolFailure('SENTENCE_UNSUITABLE_COMBINATION');
-}
-
-/** A paragraph of sentences by themselves: one is written for what goes together, and the library has the others. */
-async function gatherTexts(
-  workshop: Workshop,
-  words: readonly PickedWord[],
-  roles: readonly (readonly Role[])[],
-  level: JlptLevel,
-): Promise<ReadText[]> {
-  const everyday = roles.filter((known) => known.length > 0);
-  const [written = []] =
-    everyday.length > 0 ? [...take(writeTexts(workshop.lexicon, everyday, 'sentence'), 1)] : [];
-  const texts = written.length > 0 ? [await readWrittenText(workshop, written)] : [];
-  for (const [index, word] of words.entries()) {
-    const isWritten = written.length > 0 && (roles[index]?.length ?? 0) > 0;
-    if (isWritten || texts.some(({ text }) => text.includes(word.text))) continue;
-    for (const [found] of findStoredTexts(workshop, [word], 'sentence', level)) {
-      if (!found || found.text.length > LONGEST_PART) continue;
-      texts.push(found);
-      break;
-    }
-  }
-  return texts;
-}
-
-const LONGEST_PART = 35;
-
-function* take<Item>(items: Iterable<Item>, count: number): Generator<Item> {
-  let taken = 0;
-  for (const item of items) {
-    if (taken++ === count) return;
-    yield item;
-  }
 }
 
 const MOST_TRIES = 40;
@@ -130,13 +89,15 @@ interface Order {
   length: 'sentence' | 'paragraph';
   level: JlptLevel;
   job: ToolJob<'sentence'>;
+  /** Such a text may use a word in another sense than it was picked for. */
+  isStored: boolean;
 }
 
 /** The text as learners get it; null when it breaks a rule. */
 function completeText(
   { dictionary }: Workshop,
   texts: readonly ReadText[],
-  { words, length, level, job }: Order,
+  { words, length, level, job, isStored }: Order,
 ): Built | null {
   if (texts.length === 0) return null;
   const { text, tokens: analysed, translations, alignments } = joinTexts(texts);
@@ -153,7 +114,8 @@ function completeText(
     );
     return counted && !dictionary.find(range?.word ?? '')?.readings[0].tags.includes('ctr');
   };
-  if (issues.length > 0 || unreadableWords(tokens).length > 0 || ranges.some(isCounter)) return null;
+  if (issues.length > 0 || unreadableWords(tokens).length > 0) return null;
+  if (isStored && ranges.some(isCounter)) return null;
 
   const sentenceWords = buildSentenceWords(tokens, ranges);
   const levelOf = (lemma: string) => dictionary.find(lemma)?.level ?? null;

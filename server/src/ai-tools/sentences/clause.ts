@@ -1,19 +1,32 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
 import type { PhrasePair } from '../comparison/aligned-translation';
+import type { Connection } from './connections';
+import type { Episode, Mood } from './episodes';
 import type { Adjective, Noun, Tagged, Tense, Time, Vehicle, Verb } from './lexicon';
 import { type Spoken, speakClause } from './speak-clause';
 
-/** One thing that I did, do or will do. */
-export interface Clause {
-  /** Whether "I" is said. */
-  me: string | null;
+/** One thing that I did, do or will do, or how it was. */
+export type Clause = ActionClause | EpisodeClause;
+
+interface Told {
   /** A day, a part of it, or both. */
   times: readonly Time[];
-  /** Follows on the sentence before. */
-  follows: boolean;
-  /** Another clause stands behind it in its sentence, or before it. */
-  leads: boolean;
-  joined: boolean;
+  tense: Tense;
+  /** What leads over to it from the sentence before. */
+  connection: Connection | null;
+  /** How it hangs on the clause before it in its sentence. */
+  joined: Joint | null;
+  /** How the next one hangs on it. */
+  leads: Joint | null;
+  /** The clause before it says "I" for both. */
+  sharesSubject: boolean;
+}
+
+export type Joint = 'and' | 'but';
+
+export interface ActionClause extends Told {
+  /** Whether "I" is said. */
+  me: string | null;
   companions: readonly Noun[];
   place: Tagged | null;
   vehicle: Vehicle | null;
@@ -22,8 +35,23 @@ export interface Clause {
   /** What the verb needs. */
   objects: readonly Noun[];
   verb: Verb;
-  tense: Tense;
 }
+
+export interface EpisodeClause extends Told {
+  episode: Episode;
+}
+
+/** As it is before its story is told. */
+export const UNTOLD = { connection: null, joined: null, leads: null, sharesSubject: false } as const;
+
+export function moodOf(clause: Clause): Mood {
+  if ('episode' in clause) return clause.episode.mood === 'now' ? 'event' : clause.episode.mood;
+  return (['good', 'bad'] as const).find((mood) => clause.verb.tags.includes(mood)) ?? 'event';
+}
+
+/** Whether it is told of "I", not of the weather or of others. */
+export const isMine = (clause: Clause): boolean =>
+  'episode' in clause ? /^\d?I\b/.test(clause.episode.told.en) : !clause.verb.forms.past.en.startsWith('^');
 
 /** The sentence, cut into what belongs together. */
 export interface Chunk {
@@ -32,25 +60,37 @@ export interface Chunk {
 }
 
 export function writeClause(clause: Clause): Chunk[] {
-  const { me, times, follows, companions, place, vehicle, receiver, adjective, objects, verb } = clause;
+  const { times, connection, leads } = clause;
   const chunk = (role: Chunk['role'], text: string): Chunk[] => (text === '' ? [] : [{ role, text }]);
-  const last = times.at(-1);
   const day = times.map(({ word }) => word).join('の');
-  // 昨日は寒かったです, but 昨日、本を読みました.
-  const isState = verb.polite.endsWith('です') && clause.tense !== 'habit';
-  const time = day === '' ? '' : isState ? `${day}は` : `${day}${last?.particle ?? ''}、`;
+  const chunks = 'episode' in clause ? writeEpisode(clause) : writeAction(clause, chunk);
+  // 昨日は寒かったです, but 昨日、本を読みました and 昨日、天気は晴れでした.
+  const isTopic = moodOf(clause) !== 'event' && clause.tense === 'past' && !/は$/.test(chunks[0]?.text ?? '');
+  const time = isTopic ? `${day}は` : `${day}${times.at(-1)?.particle ?? ''}、`;
+  const last = chunks.pop();
+  return [
+    ...chunk('connection', connection ? `${connection.ja}、` : ''),
+    ...('me' in clause ? chunk('me', clause.me === null ? '' : `${clause.me}は`) : []),
+    ...chunk('time', day === '' ? '' : time),
+    ...chunks,
+    ...(last ? chunk(last.role, leads ? `${joinPast(last.text, leads, clause) ?? ''}、` : last.text) : []),
+  ];
+}
+
+const writeEpisode = ({ episode }: EpisodeClause): Chunk[] =>
+  episode.chunks.map((text, index) => ({ role: index, text }));
+
+function writeAction(clause: ActionClause, chunk: (role: Chunk['role'], text: string) => Chunk[]): Chunk[] {
+  const { companions, place, vehicle, receiver, adjective, objects, verb, tense } = clause;
   const behind = place?.tags.map((tag) => verb.places.get(tag)).find(Boolean) ?? 'で';
   return [
-    ...chunk('connection', follows ? 'それから、' : ''),
-    ...chunk('me', me === null ? '' : `${me}は`),
-    ...chunk('time', time),
     ...chunk('companions', companions.map(({ word }) => `${word}と`).join('')),
     ...chunk('vehicle', vehicle ? `${vehicle.word}で` : ''),
     ...chunk('place', place ? place.word + behind : ''),
     ...chunk('receiver', receiver ? `${receiver.word}に` : ''),
     ...chunk('adjective', adjective ? adjective.word + adjective.ending : ''),
     ...chunk('object', objects.length > 0 ? objects.map(({ word }) => word).join('と') + verb.particle : ''),
-    ...chunk('verb', clause.leads ? `${joiningForm(verb) ?? ''}、` : inTense(verb, clause.tense)),
+    ...chunk('verb', inTense(verb, tense)),
   ];
 }
 
@@ -59,26 +99,31 @@ function inTense({ polite }: Verb, tense: Tense): string {
   return polite.endsWith('いです') ? polite.replace(/いです$/, 'かったです') : polite.replace(/す$/, 'した');
 }
 
-/** 読んで: null for what joins no other clause. */
-export function joiningForm({ word, polite, needs, tags }: Verb): string | null {
-  if (!polite.endsWith('ます') || tags.includes('weather') || (needs === 'nothing' && tags.includes('alone')))
-    return null;
-  const stem = polite.slice(0, -2);
-  if (word.endsWith('する') || `${stem}る` === word) return `${stem}て`;
-  const ending = word.endsWith('行く') ? 'って' : TE_FORMS[word.at(-1) ?? ''];
-  return ending ? word.slice(0, -1) + ending : null;
+/** 読みました before another clause: 読んで, or 読みましたが. Null when it can't be said so. */
+export function joinPast(text: string, joint: Joint, clause: Clause): string | null {
+  if (joint === 'but') return `${text}が`;
+  if (text.endsWith('かったです')) return text.replace(/かったです$/, 'くて');
+  if (text.endsWith('でした') && !text.endsWith('ませんでした')) return text.replace(/した$/, '');
+  const [, stem] = /^(.*)ました$/.exec(text) ?? [];
+  if (stem === undefined) return null;
+  const isLikeSee = 'verb' in clause ? `${stem}る` === clause.verb.word : LIKE_SEE.test(stem);
+  const ending = TE_FORMS[stem.at(-1) ?? ''];
+  if (isLikeSee || !ending) return `${stem}て`;
+  return stem.endsWith('行き') ? `${stem.slice(0, -1)}って` : stem.slice(0, -1) + ending;
 }
 
+/** The verbs with い before ます that keep it: 見る, 起きる. */
+const LIKE_SEE = /(?:[てで]い|^い|起き|でき|生き|過ぎ|降り|借り|足り|落ち|浴び|閉じ|信じ|感じ)$/;
+
 const TE_FORMS: Readonly<Record<string, string>> = {
-  う: 'って',
-  つ: 'って',
-  る: 'って',
-  む: 'んで',
-  ぶ: 'んで',
-  ぬ: 'んで',
-  く: 'いて',
-  ぐ: 'いで',
-  す: 'して',
+  い: 'って',
+  ち: 'って',
+  り: 'って',
+  み: 'んで',
+  び: 'んで',
+  に: 'んで',
+  き: 'いて',
+  ぎ: 'いで',
 };
 
 /** The clause in a language, and what each of its chunks is there. */
@@ -90,10 +135,10 @@ export function translateClause(
   const pairs: PhrasePair[] = [];
   let unsaid = '';
   for (const { role, text: chunk } of writeClause(clause)) {
-    const source = unsaid + chunk.replace(/、$/, '');
+    const source = unsaid + chunk.replace(/[、。]$/, '');
     const target = spoken.flatMap((piece) => (piece.role === role && piece.text !== '' ? piece.text : []));
     // 散歩をしました can be one verb.
-    unsaid = role === 'object' && target.length === 0 ? source : '';
+    unsaid = role === 'object' && target.length === 0 ? chunk : '';
     if (unsaid === '') pairs.push({ source, target });
   }
   return { translation: text, pairs };

@@ -1,10 +1,22 @@
 import type { Dictionary } from '../../dictionary/dictionary';
 import { isSameWord } from '../../dictionary/entry';
 import type { Role } from './arrange-words';
+import type { Episode } from './episodes';
 import type { Lexicon } from './lexicon';
 
+/** A picked word with all that can be said with it. */
+export interface KnownWord {
+  roles: readonly Role[];
+  episodes: readonly Episode[];
+}
+
+export const findWord = (lexicon: Lexicon, dictionary: Dictionary, text: string): KnownWord => ({
+  roles: findRoles(lexicon, dictionary, text),
+  episodes: lexicon.episodes.get(text) ?? [],
+});
+
 /** What the lexicon knows a word as. It is written as it was picked, whatever the lexicon's spelling. */
-export function findRoles(lexicon: Lexicon, dictionary: Dictionary, text: string): Role[] {
+function findRoles(lexicon: Lexicon, dictionary: Dictionary, text: string): Role[] {
   if (ME.includes(text)) return [{ kind: 'me', word: text }];
   const entry = dictionary.find(text);
   const isWord = ({ word }: { word: string }) => {

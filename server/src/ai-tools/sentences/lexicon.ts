@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { PrimaryLanguageCode } from '@wendle/common';
 import { CONTENT_FOLDER } from '../../content/load-content';
 import { type Translations, translate } from '../../content/translations';
+import { type Episode, nounsOf, toMood } from './episodes';
 
 /** Everyday words that sentences are built from, each with its phrase in six languages. */
 export interface Lexicon {
@@ -13,6 +14,8 @@ export interface Lexicon {
   things: readonly Tagged[];
   adjectives: readonly Adjective[];
   verbs: readonly Verb[];
+  /** By the words that stand in them, as they are picked. */
+  episodes: ReadonlyMap<string, readonly Episode[]>;
 }
 
 export interface Noun {
@@ -71,8 +74,8 @@ export interface Verb {
 }
 
 export async function readLexicon(): Promise<Lexicon> {
-  const [times, people, places, vehicles, things, adjectives, verbs] = await Promise.all(
-    ['times', 'people', 'places', 'vehicles', 'things', 'adjectives', 'verbs'].map(readRows),
+  const [times, people, places, vehicles, things, adjectives, verbs, episodes = []] = await Promise.all(
+    ['times', 'people', 'places', 'vehicles', 'things', 'adjectives', 'verbs', 'episodes'].map(readRows),
   );
   return {
     times: toItems(times, ([word = '', kind = '', ...texts]) => {
@@ -95,6 +98,7 @@ export async function readLexicon(): Promise<Lexicon> {
       return { word, ending, kind, forms: toTexts(texts) };
     }),
     verbs: toItems(verbs, toVerb),
+    episodes: indexEpisodes(episodes),
   };
 }
 
@@ -114,6 +118,19 @@ const toItems = <Item>(rows: readonly Row[] | undefined, toItem: (row: Row) => I
 function toTexts([en = '', zh = '', zhHant = '', ko = '', fr = '', es = '']: Row): Translations {
   const texts: Record<PrimaryLanguageCode, string> = { en, zh, 'zh-Hant': zhHant, ko, fr, es };
   return translate((language) => texts[language]);
+}
+
+function indexEpisodes(rows: readonly Row[]): ReadonlyMap<string, readonly Episode[]> {
+  const byWord = new Map<string, Episode[]>();
+  for (const [words = '', mood = '', text = '', ...told] of rows) {
+    const episode = { chunks: text.split('/'), mood: toMood(mood), told: toTexts(told) };
+    for (const word of new Set([...words.split(' '), ...nounsOf(episode)])) {
+      const known = byWord.get(word);
+      if (known) known.push(episode);
+      else byWord.set(word, [episode]);
+    }
+  }
+  return byWord;
 }
 
 const toKind = (kind: string): Time['kind'] =>

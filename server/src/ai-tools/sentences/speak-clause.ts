@@ -1,5 +1,6 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
-import type { Clause } from './clause';
+import type { ActionClause, Clause, EpisodeClause, Joint } from './clause';
+import { piecesOf } from './episodes';
 import type { Noun, Time } from './lexicon';
 
 /** A piece of a translated clause, by what it says. */
@@ -14,7 +15,9 @@ export interface Spoken {
     | 'receiver'
     | 'adjective'
     | 'object'
-    | 'verb';
+    | 'verb'
+    /** The place of an episode's chunk. */
+    | number;
   text: string;
 }
 
@@ -22,23 +25,50 @@ export function speakClause(
   clause: Clause,
   language: PrimaryLanguageCode,
 ): { text: string; spoken: Spoken[] } {
-  const { connection, joint, glue, mark, order } = GRAMMARS[language];
-  const pieces = order(speakParts(clause, language)).filter(({ text }) => text !== '');
-  const body = pieces.map(({ text }) => text).join(glue);
-  const lead = clause.follows ? connection : '';
-  const whole = clause.joined ? joint + body : capitalize(lead + body);
-  const text = clause.leads ? whole : whole + mark;
-  const isFirst = (piece: Spoken) => !clause.follows && !clause.joined && piece === pieces[0];
+  const { joints, glue, mark, order } = GRAMMARS[language];
+  const told = 'episode' in clause ? speakEpisode(clause, language) : order(speakParts(clause, language));
+  const pieces = told.filter(({ text }) => text !== '');
+  const last = pieces.at(-1);
+  if (language === 'ko' && clause.leads && last) {
+    last.text = last.text.replace(/습니다$/, clause.leads === 'and' ? '고' : '지만');
+  }
+  // In English the full stop stands inside the quotes.
+  if (language === 'en' && !clause.leads && last) last.text = last.text.replace(/(?<![.?!])”$/, '.”');
+  const body = pieces.reduce((text, piece) => text + (/(?:^|’)$/.test(text) ? '' : glue) + piece.text, '');
+  const lead = clause.connection?.said[language] ?? '';
+  const joint = clause.joined ? joints[clause.sharesSubject ? 'also' : clause.joined] : null;
+  const whole = joint === null ? capitalize(lead + body) : joinTo(joint, body);
+  const isFirst = (piece: Spoken) => lead === '' && joint === null && piece === pieces[0];
   const spoken = pieces.map((piece) => ({
     ...piece,
-    text: (isFirst(piece) ? capitalize(piece.text) : piece.text).replace(/,$/, ''),
+    text: (isFirst(piece) ? capitalize(piece.text) : piece.text).replace(/[,.，。：]$/, ''),
   }));
   return {
-    text,
-    spoken: clause.follows
-      ? [{ role: 'connection', text: capitalize(connection).replace(/[,，\s]+$/, '') }, ...spoken]
-      : spoken,
+    text: clause.leads ? whole : endSentence(whole, mark, language),
+    spoken:
+      lead === ''
+        ? spoken
+        : [{ role: 'connection', text: capitalize(lead).replace(/[,，\s]+$/, '') }, ...spoken],
   };
+}
+
+/** "y" is "e" before its own sound, and 又 says 还 already. */
+const joinTo = (joint: string, body: string): string =>
+  (/^h?i/i.test(body)
+    ? joint.replace(/ y $/, ' e ')
+    : joint.replace(/[还還]$/, /^又/.test(body) ? '' : '$&')) + body;
+
+/** What somebody asked ends a sentence with its own mark, but not in Spanish. */
+const endSentence = (text: string, mark: string, language: PrimaryLanguageCode): string =>
+  language !== 'es' && /[.?!？！]\s?[”」»]$/.test(text) ? text : text + mark;
+
+/** What happened has its own words; only its time is added, and "I" left out where it was just said. */
+function speakEpisode(clause: EpisodeClause, language: PrimaryLanguageCode): Spoken[] {
+  const { episode, times, sharesSubject } = clause;
+  const pieces = piecesOf(episode, language).map(({ chunk, text }) => piece(chunk, text));
+  const [first] = pieces;
+  if (first && sharesSubject) first.text = first.text.replace(/^(?:I |我)/, '');
+  return [piece('time', speakTime(times, language)), ...pieces];
 }
 
 type Parts = Record<Exclude<Spoken['role'], 'connection' | 'adjective' | 'object' | 'verb'>, string> & {
@@ -49,10 +79,8 @@ type Parts = Record<Exclude<Spoken['role'], 'connection' | 'adjective' | 'object
 };
 
 interface Grammar {
-  /** Leads on from the clause before. */
-  connection: string;
-  /** Between two clauses of a sentence. */
-  joint: string;
+  /** Between two clauses of a sentence; "also" when both are about the same person. */
+  joints: Readonly<Record<Joint | 'also', string>>;
   /** Between pieces. */
   glue: string;
   mark: string;
@@ -82,14 +110,18 @@ const CHINESE = ({ time, me, will, companions, vehicle, place, action }: Parts):
 ];
 
 const GRAMMARS: Readonly<Record<PrimaryLanguageCode, Grammar>> = {
-  en: { connection: 'after that, ', joint: ' and ', glue: ' ', mark: '.', order: EUROPEAN },
-  fr: { connection: 'ensuite, ', joint: ' et ', glue: ' ', mark: '.', order: EUROPEAN },
-  es: { connection: 'después ', joint: ' y ', glue: ' ', mark: '.', order: EUROPEAN },
-  zh: { connection: '然后，', joint: '，还', glue: '', mark: '。', order: CHINESE },
-  'zh-Hant': { connection: '然後，', joint: '，還', glue: '', mark: '。', order: CHINESE },
+  en: {
+    joints: { and: ' and ', also: ' and ', but: ', but ' },
+    glue: ' ',
+    mark: '.',
+    order: EUROPEAN,
+  },
+  fr: { joints: { and: ' et ', also: ' et ', but: ', mais ' }, glue: ' ', mark: '.', order: EUROPEAN },
+  es: { joints: { and: ' y ', also: ' y ', but: ', pero ' }, glue: ' ', mark: '.', order: EUROPEAN },
+  zh: { joints: { and: '，', also: '，还', but: '，但是' }, glue: '', mark: '。', order: CHINESE },
+  'zh-Hant': { joints: { and: '，', also: '，還', but: '，但是' }, glue: '', mark: '。', order: CHINESE },
   ko: {
-    connection: '그다음에 ',
-    joint: ' ',
+    joints: { and: ' ', also: ' ', but: ' ' },
     glue: ' ',
     mark: '.',
     order: ({ me, time, companions, vehicle, place, receiver, action }) => [
@@ -104,18 +136,18 @@ const GRAMMARS: Readonly<Record<PrimaryLanguageCode, Grammar>> = {
   },
 };
 
-function speakParts(clause: Clause, language: PrimaryLanguageCode): Parts {
+function speakParts(clause: ActionClause, language: PrimaryLanguageCode): Parts {
   const { times, companions, vehicle, place, receiver } = clause;
   const said = (noun: Noun | null) => noun?.phrase[language] ?? '';
   const people = joinNouns(companions.map(said), language);
   const isChinese = language.startsWith('zh');
   const at = said(place);
-  const isMine = !clause.joined && !clause.verb.forms[clause.tense][language].startsWith('^');
+  const isMine = !clause.sharesSubject && !clause.verb.forms[clause.tense][language].startsWith('^');
   const me = { en: 'I', zh: '我', 'zh-Hant': '我', ko: clause.me === null ? '' : '저는', fr: '', es: '' };
   const behind = place?.tags.map((tag) => clause.verb.places.get(tag)).find(Boolean);
   return {
     me: isMine ? me[language] : '',
-    time: speakTime(times, language) + (language === 'fr' && times.length > 0 ? ',' : ''),
+    time: speakTime(times, language),
     companions: people === '' ? '' : WITH[language](people),
     vehicle: vehicle && language === 'ko' ? withParticle(said(vehicle), '으로', '로') : said(vehicle),
     place:
@@ -154,12 +186,13 @@ const TO: Readonly<Record<PrimaryLanguageCode, (person: string) => string>> = {
 /** A day and a part of it make one phrase: yesterday morning. */
 function speakTime(times: readonly Time[], language: PrimaryLanguageCode): string {
   const [day, part] = times.map(({ phrase }) => phrase[language]);
-  if (day === undefined || part === undefined) return day ?? '';
+  const comma = language === 'fr' ? ',' : '';
+  if (day === undefined || part === undefined) return day === undefined ? '' : day + comma;
   switch (language) {
     case 'en':
       return `${day} ${part.replace(/^in the (?:early )?/, '')}`;
     case 'fr':
-      return `${day} ${part.replace(/^(?:le |l’)/, '')}`;
+      return `${day} ${part.replace(/^(?:le |l’)/, '')},`;
     case 'ko':
       return `${day.replace(/에$/, '')} ${part}`;
     case 'es':
@@ -169,15 +202,14 @@ function speakTime(times: readonly Time[], language: PrimaryLanguageCode): strin
   }
 }
 
-function speakAction(clause: Clause, language: PrimaryLanguageCode): Spoken[] {
+function speakAction(clause: ActionClause, language: PrimaryLanguageCode): Spoken[] {
   const { verb, tense, receiver, adjective } = clause;
   const object = speakObject(clause, language);
   const objectPieces = adjective
     ? describe(object, adjective.forms[language], language)
     : [piece('object', object)];
   const form = verb.forms[tense][language].replace('^', '');
-  if (language === 'ko')
-    return [...objectPieces, piece('verb', clause.leads ? form.replace(/습니다$/, '고') : form)];
+  if (language === 'ko') return [...objectPieces, piece('verb', form)];
   // A verb that says all by itself, such as 散步.
   if (!form.includes('_')) return [piece('verb', form)];
   return form
@@ -189,7 +221,7 @@ function speakAction(clause: Clause, language: PrimaryLanguageCode): Spoken[] {
     });
 }
 
-function speakObject({ objects, verb, tense }: Clause, language: PrimaryLanguageCode): string {
+function speakObject({ objects, verb, tense }: ActionClause, language: PrimaryLanguageCode): string {
   const phrases = objects.map((noun) => {
     const ridden = verb.needs === 'vehicle' && 'ridden' in noun ? noun.ridden : null;
     const phrase = (ridden as Noun['phrase'] | null)?.[language] ?? noun.phrase[language];
