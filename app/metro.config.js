@@ -12,10 +12,14 @@ config.transformer.getTransformOptions = async () => ({
 // Other entries, such as the gallery's, take the place of the app's own, so that no bundle of the app holds them.
 const start = path.join(__dirname, 'index.js');
 const entry = process.env.WENDLE_ENTRY;
+const texts = path.join(__dirname, 'i18n');
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const from = context.originModulePath;
   if (entry && from === start) return context.resolveRequest(context, entry, platform);
+  // A browser loads the languages one by one, as they are wanted.
+  if (platform === 'web' && !entry && name === './language-texts' && from.startsWith(texts))
+    return context.resolveRequest(context, './language-texts-by-file', platform);
   // The router's own record of a tab's history loses the way forward.
   if (
     name === './createMemoryHistory' &&

@@ -1,6 +1,7 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
-import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { type UiLanguageStore, uiLanguageStore } from '@/lib/ui-language-store';
+import { useStableCallback } from '@/lib/use-stable-callback';
 import { useLocales } from '@/platform/localization';
 import { setPageLanguage } from '@/platform/page-language';
 import { setActiveLocale } from './active-locale';
@@ -13,6 +14,7 @@ import {
 } from './app-locales';
 import { I18nContext, type I18nValue } from './i18n-context';
 import { MESSAGES, messageLocale } from './messages';
+import { useLocaleInForce } from './use-locale-in-force';
 import { useUiLanguageRecord } from './use-ui-language-record';
 
 interface I18nProviderProps {
@@ -24,18 +26,22 @@ interface I18nProviderProps {
 export function I18nProvider({ children, store = uiLanguageStore }: I18nProviderProps) {
   const { record, change } = useUiLanguageRecord(store);
   const [learningLanguage, setLearningLanguage] = useState<PrimaryLanguageCode>(DEFAULT_APP_LOCALE);
-  const setPreference = useCallback((ui: AppLanguagePreference) => change({ ui }), [change]);
-  const setGuestLanguage = useCallback((guest: PrimaryLanguageCode) => change({ guest }), [change]);
-
   const preference = record?.ui ?? 'target';
   const guestLanguage = record?.guest ?? DEFAULT_APP_LOCALE;
   const systemLocale = resolveAppLocale(useLocales().map(({ languageTag }) => languageTag));
-  const requestedLocale = localeRequestedBy(preference, systemLocale, learningLanguage);
+  const requestedLocale = useLocaleInForce(localeRequestedBy(preference, systemLocale, learningLanguage));
   const locale = messageLocale(requestedLocale);
   const localeTag = APP_LOCALE_TAGS[requestedLocale];
 
   // While drawing, not after: children that read texts outside the context must find the same locale.
   setActiveLocale(locale, localeTag);
+
+  const setPreference = useStableCallback((ui: AppLanguagePreference) =>
+    change({ ui }, (next) => localeRequestedBy(next.ui, systemLocale, learningLanguage)),
+  );
+  const setGuestLanguage = useStableCallback((guest: PrimaryLanguageCode) =>
+    change({ guest }, (next) => localeRequestedBy(next.ui, systemLocale, guest)),
+  );
 
   useEffect(() => setPageLanguage(APP_LOCALE_TAGS[locale]), [locale]);
 

@@ -1,58 +1,35 @@
 import { type AppLocale, LANGUAGE_REGISTRY } from './app-locales';
 import { en, type MessagePack, type Messages } from './en';
-import { es } from './es';
-import { fr } from './fr';
-import { ko } from './ko';
+import { bringLanguage, languageTexts } from './language-texts';
 import { isMessageRecord, mergeMessages } from './message-tree';
-import { PLATFORM_MESSAGE_OVERRIDES } from './platform-message-overrides';
-import { zh } from './zh';
-import { zhHant } from './zh-hant';
 
-export type { MessagePack, Messages };
+export { bringLanguage, type MessagePack, type Messages };
 
-export const MESSAGE_PACKS: Readonly<Record<AppLocale, MessagePack>> = {
-  en,
-  zh,
-  'zh-Hant': zhHant,
-  ko,
-  fr,
-  es,
-};
+/** Every locale's own catalogue. In a browser one is empty until its language has come. */
+export const MESSAGE_PACKS = eachWhenRead((locale) => languageTexts(locale)?.pack ?? {});
 
 /** Every locale's tree. A tree is built when it is first read, and stays the same object from then on. */
-export const MESSAGES: Readonly<Record<AppLocale, Messages>> = {
-  get en() {
-    return messagesFor('en');
-  },
-  get zh() {
-    return messagesFor('zh');
-  },
-  get 'zh-Hant'() {
-    return messagesFor('zh-Hant');
-  },
-  get ko() {
-    return messagesFor('ko');
-  },
-  get fr() {
-    return messagesFor('fr');
-  },
-  get es() {
-    return messagesFor('es');
-  },
-};
+export const MESSAGES = eachWhenRead(messagesFor);
 
 export function messagesFor(locale: AppLocale): Messages {
   const built = builtMessages.get(locale);
   if (built) return built;
-  const translated = mergeMessages<Messages>(en, MESSAGE_PACKS[locale]);
-  const messages = deviceWording(mergeMessages(translated, PLATFORM_MESSAGE_OVERRIDES[locale]));
+  const texts = languageTexts(locale);
+  // English stands in, and isn't kept in the other's place.
+  if (!texts) return messagesFor('en');
+  const translated = mergeMessages<Messages>(en, texts.pack);
+  const messages = deviceWording(mergeMessages(translated, texts.platformOverrides));
   builtMessages.set(locale, messages);
   return messages;
 }
 
+export const isLanguageHere = (locale: AppLocale): boolean => languageTexts(locale) !== null;
+
 /** The locale whose texts are shown for a requested one. */
 export function messageLocale(requested: AppLocale): AppLocale {
-  return LANGUAGE_REGISTRY[requested].packStatus === 'pending' ? 'en' : requested;
+  return LANGUAGE_REGISTRY[requested].packStatus === 'pending' || !isLanguageHere(requested)
+    ? 'en'
+    : requested;
 }
 
 /** The last step of assembly: the place for wording that depends on the device in hand. */
@@ -78,6 +55,29 @@ export function packCoverage(locale: AppLocale): PackCoverage {
 }
 
 const builtMessages = new Map<AppLocale, Messages>();
+
+function eachWhenRead<Value>(read: (locale: AppLocale) => Value): Readonly<Record<AppLocale, Value>> {
+  return {
+    get en() {
+      return read('en');
+    },
+    get zh() {
+      return read('zh');
+    },
+    get 'zh-Hant'() {
+      return read('zh-Hant');
+    },
+    get ko() {
+      return read('ko');
+    },
+    get fr() {
+      return read('fr');
+    },
+    get es() {
+      return read('es');
+    },
+  };
+}
 
 function leafPaths(tree: unknown, parent = ''): string[] {
   if (!isMessageRecord(tree) && !Array.isArray(tree)) return [parent];

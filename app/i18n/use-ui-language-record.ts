@@ -1,9 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { UiLanguageRecord, UiLanguageStore } from '@/lib/ui-language-store';
+import type { AppLocale } from './app-locales';
+import { bringLanguage, isLanguageHere } from './messages';
 
 /**
- * The stored choice of languages; null until it has loaded. A change shows at once. When its write fails
- * it is taken back to the last record that is known to be stored, unless a later change has overtaken it.
+ * The stored choice of languages; null until it has loaded. A change shows at once, and is stored when the
+ * texts are here that it asks for. When these or the write fail, it is taken back to the last record that is
+ * known to be stored, unless a later change has overtaken it.
  */
 export function useUiLanguageRecord(store: UiLanguageStore) {
   const [record, setRecord] = useState<UiLanguageRecord | null>(null);
@@ -28,11 +31,19 @@ export function useUiLanguageRecord(store: UiLanguageStore) {
   }, [store, show]);
 
   const change = useCallback(
-    async (fields: Partial<Pick<UiLanguageRecord, 'ui' | 'guest'>>) => {
+    async (
+      fields: Partial<Pick<UiLanguageRecord, 'ui' | 'guest'>>,
+      localeOf: (next: UiLanguageRecord) => AppLocale,
+    ) => {
       if (!newest.current) return;
       const next = { ...newest.current, ...fields };
       show(next);
+      const locale = localeOf(next);
       try {
+        if (!isLanguageHere(locale)) {
+          await bringLanguage(locale);
+          if (newest.current !== next) return;
+        }
         await store.save(next);
         stored.current = next;
       } catch (error) {

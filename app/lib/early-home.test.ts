@@ -21,6 +21,7 @@ function configure(change: Partial<EarlyHomeConfiguration> = {}): EarlyHomeConfi
     readToken: async () => token,
     readAccountLanguage: () => 'fr',
     readGuestLanguage: async () => 'fr',
+    onLanguage: () => {},
     todayRequest: (language) => ({ localDate: request.localDate, timeZone: request.timeZone, language }),
     guestArticleParams: (language) => ({ language }),
     fetchToday: vi.fn(async () => plan),

@@ -22,6 +22,8 @@ export interface EarlyHomeConfiguration {
   readToken: () => Promise<string | null>;
   readAccountLanguage: (userId: string) => PrimaryLanguageCode | null;
   readGuestLanguage: () => Promise<PrimaryLanguageCode | null>;
+  /** Told the learning language as soon as it is known. */
+  onLanguage: (language: PrimaryLanguageCode) => void;
   todayRequest: (language: PrimaryLanguageCode) => TodayRequest;
   guestArticleParams: (language: PrimaryLanguageCode) => ArticleListQuery;
   fetchToday: (request: TodayRequest, signal: AbortSignal) => Promise<TodayAnswer>;
@@ -96,12 +98,14 @@ async function start(configuration: EarlyHomeConfiguration): Promise<EarlyHome> 
   if (token === null) {
     const language = await configuration.readGuestLanguage().catch(() => null);
     if (!language) return NOTHING;
+    configuration.onLanguage(language);
     const params = configuration.guestArticleParams(language);
     return { userId: null, guestArticles: send(params, null, configuration.fetchGuestArticles) };
   }
   const userId = readLastAccount();
   const language = userId && configuration.readAccountLanguage(userId);
   if (!userId || !language) return NOTHING;
+  configuration.onLanguage(language);
   const request = configuration.todayRequest(language);
   return {
     userId,

@@ -1,5 +1,16 @@
-/** Opens the page anew if the server is there: what it no longer has belonged to a build that it has replaced. */
+const ANSWER_LIMIT_MS = 3_000;
+
+/** Opens the page anew if the server has replaced its build: what it no longer has belonged to the old one. */
 export async function reloadServedApp(): Promise<void> {
-  const answer = await fetch(location.href, { cache: 'no-store' }).catch(() => null);
-  if (answer?.ok) location.reload();
+  try {
+    const signal = AbortSignal.timeout(ANSWER_LIMIT_MS);
+    const answer = await fetch(location.href, { cache: 'no-store', signal });
+    const served = await answer.text();
+    const files = [...document.querySelectorAll('body > script[src]')].map((script) =>
+      script.getAttribute('src'),
+    );
+    if (answer.ok && files.some((file) => file && !served.includes(file))) location.reload();
+  } catch {
+    // The server is out of reach.
+  }
 }

@@ -1,5 +1,6 @@
+import type { PrimaryLanguageCode } from '@wendle/common';
 import { LogBox } from 'react-native';
-import { getMessages } from '@/i18n';
+import { bringLanguage, getMessages, requestedLocale, resolveAppLocale } from '@/i18n';
 import { installAnalytics } from '@/lib/analytics/analytics';
 import { articleListParams, defaultArticleFilters } from '@/lib/articles/article-filters';
 import { fetchRemoteArticles } from '@/lib/articles/fetch-articles';
@@ -14,6 +15,7 @@ import { uiLanguageStore } from '@/lib/ui-language-store';
 import { readCachedProfileLanguage } from '@/lib/use-profile';
 import { openFastStore } from '@/platform/fast-store';
 import { rewriteLaunchAddress } from '@/platform/launch-address';
+import { getLocales } from '@/platform/localization';
 import { keepSplash } from '@/platform/splash';
 import { systemDialogTexts } from '@/platform/system-dialog-texts';
 import { appearancePreference } from '@/state/appearance-preference';
@@ -37,6 +39,7 @@ export function startUp(): void {
     readToken: sessionStore.getToken,
     readAccountLanguage: readCachedProfileLanguage,
     readGuestLanguage: async () => (await uiLanguageStore.load()).guest,
+    onLanguage: bringFirstTexts,
     todayRequest,
     guestArticleParams: (language) => articleListParams(defaultArticleFilters, null, language),
     fetchToday: (request, signal) => mobileRpc.app.today.get(request, { signal }),
@@ -49,4 +52,12 @@ export function startUp(): void {
   keepSplash();
   LogBox.ignoreLogs(['Sending `onAnimatedValueUpdate` with no listeners registered.']);
   rewriteLaunchAddress((path) => redirectSystemPath({ path, initial: true }));
+}
+
+/** In a browser the interface's language is a file of its own; on its way now, it holds up no screen. */
+async function bringFirstTexts(learningLanguage: PrimaryLanguageCode): Promise<void> {
+  const { ui } = await uiLanguageStore.load();
+  const systemLocale = resolveAppLocale(getLocales().map(({ languageTag }) => languageTag));
+  // Whoever needs the texts asks again, and hears of a failure.
+  await bringLanguage(requestedLocale(ui, systemLocale, learningLanguage)).catch(() => {});
 }

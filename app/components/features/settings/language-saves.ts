@@ -1,5 +1,5 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
-import type { AppLanguagePreference } from '@/i18n';
+import { type AppLanguagePreference, bringLanguage, isLanguageHere } from '@/i18n';
 
 /** One stay of one user: whoever signs out and in again is another one. */
 export interface LanguageOwner {
@@ -66,14 +66,24 @@ export function createLanguageSaves({ getSituation, profile, onSavingChange, onF
     const isSameOwner = () => getSituation().owner === owner;
     const isCurrent = () => isSameOwner() && newestChoice === choice;
 
-    if (userId !== null) profile.show(userId, language);
-    const kept = Promise.allSettled([
-      userId === null ? setGuestLanguage(language) : null,
-      setPreference('target'),
-    ]);
+    /** Shows the choice and keeps it on this device. */
+    const keep = async (): Promise<boolean> => {
+      // The interface is to speak the language too.
+      if (!isLanguageHere(language)) {
+        await bringLanguage(language);
+        if (!isCurrent()) return false;
+      }
+      if (userId !== null) profile.show(userId, language);
+      const writes = await Promise.allSettled([
+        userId === null ? setGuestLanguage(language) : null,
+        setPreference('target'),
+      ]);
+      return writes.every(({ status }) => status === 'fulfilled');
+    };
+    const kept = keep().catch(() => false);
 
     const save = async (): Promise<boolean> => {
-      if ((await kept).some(({ status }) => status === 'rejected')) return takeBack();
+      if (!(await kept)) return takeBack();
       if (!isSameOwner()) return false;
       if (userId !== null) {
         try {

@@ -1,0 +1,2 @@
+export { en as pack } from '.';
+export { platformOverridesEn as platformOverrides } from './platform-overrides';

@@ -1,0 +1,48 @@
+import { STARTUP_REQUEST_TIMEOUT_MS } from '@/lib/timed-request';
+import { reloadServedApp } from '@/platform/reload-served-app';
+import type { AppLocale } from './app-locales';
+import * as en from './en/texts-en';
+import type { LanguageTexts } from './language-texts';
+
+const files: Readonly<Record<AppLocale, () => Promise<LanguageTexts>>> = {
+  en: async () => en,
+  zh: () => import('./zh/texts-zh'),
+  'zh-Hant': () => import('./zh-hant/texts-zh-hant'),
+  ko: () => import('./ko/texts-ko'),
+  fr: () => import('./fr/texts-fr'),
+  es: () => import('./es/texts-es'),
+};
+
+const here = new Map<AppLocale, LanguageTexts>([['en', en]]);
+const onTheirWay = new Map<AppLocale, Promise<void>>();
+
+/** Null as long as the language isn't here. */
+export const languageTexts = (locale: AppLocale): LanguageTexts | null => here.get(locale) ?? null;
+
+/** Rejects when the language can't be had. */
+export function bringLanguage(locale: AppLocale): Promise<void> {
+  if (here.has(locale)) return Promise.resolve();
+  const coming = onTheirWay.get(locale) ?? fetchLanguage(locale).finally(() => onTheirWay.delete(locale));
+  onTheirWay.set(locale, coming);
+  return coming;
+}
+
+/** A file that comes after its time is kept for whoever asks next. */
+async function fetchLanguage(locale: AppLocale): Promise<void> {
+  const arrival = files[locale]().then((texts) => here.set(locale, texts));
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const deadline = new Promise((_, reject) => {
+    timer = setTimeout(
+      () => reject(new Error(`The texts of ${locale} are late`)),
+      STARTUP_REQUEST_TIMEOUT_MS,
+    );
+  });
+  try {
+    await Promise.race([arrival, deadline]);
+  } catch (error) {
+    await reloadServedApp();
+    throw error;
+  } finally {
+    clearTimeout(timer);
+  }
+}
