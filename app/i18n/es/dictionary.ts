@@ -1,39 +1,40 @@
 import type { Messages } from '../en';
+import { TOOL_TITLES } from '../tool-titles';
 import { sentenceBuilderEs } from './sentence-builder';
 import { typingEs } from './typing';
 
 export const dictionary: Messages['dictionary'] = {
   tools: {
     wordBook: {
-      title: 'Mis palabras',
+      title: TOOL_TITLES.wordBook.es,
       detail: 'Tus palabras guardadas y tu progreso',
     },
     review: {
-      title: 'Repaso',
+      title: TOOL_TITLES.review.es,
       detail: 'El repaso de hoy, según la curva del olvido',
     },
     levelTest: {
-      title: 'Test de nivel',
+      title: TOOL_TITLES.levelTest.es,
       detail: 'Estima tu nivel JLPT en unos minutos',
     },
     kanaChart: {
-      title: 'Tabla kana',
+      title: TOOL_TITLES.kanaChart.es,
       detail: 'Hiragana y katakana, con sonidos y trazos',
     },
     strokes: {
-      title: 'Orden de trazos',
+      title: TOOL_TITLES.strokes.es,
       detail: 'Observa los trazos y luego practícalos',
     },
     textAudio: {
-      title: 'Texto a audio',
+      title: TOOL_TITLES.textAudio.es,
       detail: 'Escucha cualquier texto en japonés, con furigana',
     },
     translation: {
-      title: 'Palabra por palabra',
+      title: TOOL_TITLES.translation.es,
       detail: 'El japonés y su traducción, palabra por palabra',
     },
     furiganaConverter: {
-      title: 'Furigana',
+      title: TOOL_TITLES.furiganaConverter.es,
       detail: 'Añade furigana a cualquier texto en japonés',
     },
     typing: {

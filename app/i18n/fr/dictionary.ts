@@ -1,39 +1,40 @@
 import type { Messages } from '../en';
+import { TOOL_TITLES } from '../tool-titles';
 import { sentenceBuilderFr } from './sentence-builder';
 import { typingFr } from './typing';
 
 export const dictionary: Messages['dictionary'] = {
   tools: {
     wordBook: {
-      title: 'Mes mots',
+      title: TOOL_TITLES.wordBook.fr,
       detail: 'Vos mots enregistrés et vos progrès',
     },
     review: {
-      title: 'Révision',
+      title: TOOL_TITLES.review.fr,
       detail: "La révision du jour, selon la courbe d'oubli",
     },
     levelTest: {
-      title: 'Test de niveau',
+      title: TOOL_TITLES.levelTest.fr,
       detail: 'Estimez votre niveau JLPT en quelques minutes',
     },
     kanaChart: {
-      title: 'Tableau kana',
+      title: TOOL_TITLES.kanaChart.fr,
       detail: 'Hiragana et katakana, avec sons et traits',
     },
     strokes: {
-      title: 'Ordre des traits',
+      title: TOOL_TITLES.strokes.fr,
       detail: 'Observez les traits, puis tracez-les',
     },
     textAudio: {
-      title: 'Texte en audio',
+      title: TOOL_TITLES.textAudio.fr,
       detail: "Écoutez n'importe quel texte japonais, avec furigana",
     },
     translation: {
-      title: 'Mot à mot',
+      title: TOOL_TITLES.translation.fr,
       detail: 'Le japonais et sa traduction, mot à mot',
     },
     furiganaConverter: {
-      title: 'Furigana',
+      title: TOOL_TITLES.furiganaConverter.fr,
       detail: "Ajoutez des furigana à n'importe quel texte japonais",
     },
     typing: {

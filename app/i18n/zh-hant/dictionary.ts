@@ -1,39 +1,40 @@
 import type { Messages } from '../en';
+import { TOOL_TITLES } from '../tool-titles';
 import { sentenceBuilderZhHant } from './sentence-builder';
 import { typingZhHant } from './typing';
 
 export const dictionary: Messages['dictionary'] = {
   tools: {
     wordBook: {
-      title: '我的詞彙',
+      title: TOOL_TITLES.wordBook['zh-Hant'],
       detail: '收藏的詞彙和學習進度',
     },
     review: {
-      title: '智慧複習',
+      title: TOOL_TITLES.review['zh-Hant'],
       detail: '按記憶曲線安排今天的複習',
     },
     levelTest: {
-      title: '水平測試',
+      title: TOOL_TITLES.levelTest['zh-Hant'],
       detail: '幾分鐘估算你的 JLPT 等級',
     },
     kanaChart: {
-      title: '五十音圖',
+      title: TOOL_TITLES.kanaChart['zh-Hant'],
       detail: '平假名和片假名，附發音和筆順',
     },
     strokes: {
-      title: '筆順',
+      title: TOOL_TITLES.strokes['zh-Hant'],
       detail: '先看筆順，再動手描寫',
     },
     textAudio: {
-      title: '文字轉語音',
+      title: TOOL_TITLES.textAudio['zh-Hant'],
       detail: '朗讀任意日文，附振假名',
     },
     translation: {
-      title: '翻譯對照',
+      title: TOOL_TITLES.translation['zh-Hant'],
       detail: '日文和譯文逐詞對照',
     },
     furiganaConverter: {
-      title: '振假名轉換',
+      title: TOOL_TITLES.furiganaConverter['zh-Hant'],
       detail: '給任意日文加註振假名',
     },
     typing: {

@@ -1,39 +1,40 @@
 import type { Messages } from '../en';
+import { TOOL_TITLES } from '../tool-titles';
 import { sentenceBuilderZh } from './sentence-builder';
 import { typingZh } from './typing';
 
 export const dictionary: Messages['dictionary'] = {
   tools: {
     wordBook: {
-      title: '我的词汇',
+      title: TOOL_TITLES.wordBook.zh,
       detail: '收藏的词汇和学习进度',
     },
     review: {
-      title: '智能复习',
+      title: TOOL_TITLES.review.zh,
       detail: '按记忆曲线安排今天的复习',
     },
     levelTest: {
-      title: '水平测试',
+      title: TOOL_TITLES.levelTest.zh,
       detail: '几分钟估算你的 JLPT 等级',
     },
     kanaChart: {
-      title: '五十音图',
+      title: TOOL_TITLES.kanaChart.zh,
       detail: '平假名和片假名，附发音和笔顺',
     },
     strokes: {
-      title: '笔顺',
+      title: TOOL_TITLES.strokes.zh,
       detail: '先看笔顺，再动手描写',
     },
     textAudio: {
-      title: '文字转语音',
+      title: TOOL_TITLES.textAudio.zh,
       detail: '朗读任意日语，附振假名',
     },
     translation: {
-      title: '翻译对照',
+      title: TOOL_TITLES.translation.zh,
       detail: '日语和译文逐词对照',
     },
     furiganaConverter: {
-      title: '振假名转换',
+      title: TOOL_TITLES.furiganaConverter.zh,
       detail: '给任意日语加注振假名',
     },
     typing: {
