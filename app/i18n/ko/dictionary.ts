@@ -1,39 +1,40 @@
 import type { Messages } from '../en';
+import { TOOL_TITLES } from '../tool-titles';
 import { sentenceBuilderKo } from './sentence-builder';
 import { typingKo } from './typing';
 
 export const dictionary: Messages['dictionary'] = {
   tools: {
     wordBook: {
-      title: '내 단어장',
+      title: TOOL_TITLES.wordBook.ko,
       detail: '저장한 단어와 학습 진도',
     },
     review: {
-      title: '스마트 복습',
+      title: TOOL_TITLES.review.ko,
       detail: '기억 곡선에 맞춘 오늘의 복습',
     },
     levelTest: {
-      title: '급수 테스트',
+      title: TOOL_TITLES.levelTest.ko,
       detail: '몇 분 만에 알아보는 내 JLPT 급수',
     },
     kanaChart: {
-      title: '가나 표',
+      title: TOOL_TITLES.kanaChart.ko,
       detail: '히라가나와 가타카나의 발음과 획순',
     },
     strokes: {
-      title: '획순',
+      title: TOOL_TITLES.strokes.ko,
       detail: '획순을 보고 직접 따라 쓰기',
     },
     textAudio: {
-      title: '텍스트 음성 변환',
+      title: TOOL_TITLES.textAudio.ko,
       detail: '어떤 일본어든 후리가나와 함께 듣기',
     },
     translation: {
-      title: '번역 대조',
+      title: TOOL_TITLES.translation.ko,
       detail: '일본어와 번역을 단어별로 나란히 보기',
     },
     furiganaConverter: {
-      title: '후리가나 변환기',
+      title: TOOL_TITLES.furiganaConverter.ko,
       detail: '어떤 일본어 텍스트에든 후리가나 달기',
     },
     typing: {
