@@ -1,4 +1,5 @@
 import type { JapaneseInflection } from '@/components/shared/ruby/japanese-inflections';
+import type { ReaderWordInfo } from '@/components/shared/ruby/reader-words';
 
 /** What to look up for a tapped word. */
 export interface LookupRequest {
@@ -16,4 +17,16 @@ export interface LookupTarget extends Partial<LookupRequest> {
   readonly segmentId?: string;
   /** Offset of the word in the segment's text, in UTF-16 units. */
   readonly start?: number;
+}
+
+/** Opens a word in the dictionary, with what the text tells of it. */
+export type LookUpWord = (word: string, context?: Omit<LookupTarget, 'text'>) => void;
+
+/** A word is looked up in its dictionary form, unless another text stands for it. */
+export function lookupRequestFor(word: ReaderWordInfo, text = word.lemma || word.surface): LookupRequest {
+  const { surface, reading, lemmaReading, inflections } = word;
+  const functionWord = word.kind === 'function';
+  return text === surface
+    ? { text, reading, inflections: [], functionWord }
+    : { text, surface, reading: lemmaReading, inflections, functionWord };
 }

@@ -4,8 +4,8 @@ import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { useT } from '@/i18n';
 import { useEscapeKey } from '@/platform/escape-key';
 import { FloatingWordCard } from '../../dictionary/floating-word-card';
+import { DICTIONARY_LOOKUP, type useBlogWordLookup } from '../../dictionary/use-blog-word-lookup';
 import { WordLookupSheet } from '../../dictionary/word-lookup-sheet';
-import { DICTIONARY_LOOKUP, type useBlogWordLookup } from '../use-blog-word-lookup';
 
 /** The word that was tapped: in a sheet on phones, in a card beside the text on wider windows. */
 export function PostWordLookup({

@@ -1,5 +1,5 @@
 import type { KeyVocabularyItem } from '@wendle/common/contract';
-import type { LookupRequest } from '@/components/features/dictionary/lookup-target';
+import { type LookupRequest, lookupRequestFor } from '@/components/features/dictionary/lookup-target';
 import type { ReaderToken } from '../text/reader-tokens';
 
 /** A key word is looked up as the article names it, any other word in its dictionary form. */
@@ -8,15 +8,11 @@ export function lookupRequestForToken(
   segmentId: string | undefined,
   keyVocabulary: readonly KeyVocabularyItem[],
 ): LookupRequest {
-  const { surface, lemma, reading, lemmaReading, inflections } = word;
+  const { surface, lemma } = word;
   const keyWord = keyVocabulary.find(
     (item) =>
       (item.displayText === surface || item.displayText === lemma) &&
       (segmentId === undefined || item.segmentId === segmentId),
   );
-  const text = keyWord?.displayText ?? (lemma || surface);
-  const functionWord = word.kind === 'function';
-  return text === surface
-    ? { text, reading, inflections: [], functionWord }
-    : { text, surface, reading: lemmaReading, inflections, functionWord };
+  return lookupRequestFor(word, keyWord?.displayText);
 }

@@ -6,7 +6,7 @@ import { useSpeech } from '@/components/shared/sound/use-speech';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { useStableCallback } from '@/lib/use-stable-callback';
-import { DICTIONARY_LOOKUP, useBlogWordLookup } from '../../blog/use-blog-word-lookup';
+import { DICTIONARY_LOOKUP, useBlogWordLookup } from '../../dictionary/use-blog-word-lookup';
 import { WordLookupSheet } from '../../dictionary/word-lookup-sheet';
 import { ToolColumns } from '../frame/tool-columns';
 import { ToolInputCard } from '../frame/tool-input-card';

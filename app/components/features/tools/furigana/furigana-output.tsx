@@ -10,6 +10,7 @@ import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useT } from '@/i18n';
 import { shareAnchorOptions } from '@/lib/share-anchor';
 import { shareText } from '@/platform/share';
+import type { LookUpWord } from '../../dictionary/lookup-target';
 import { furiganaShareText } from './furigana-converter';
 import { FuriganaOptions } from './furigana-options';
 import { FuriganaReadAloud } from './furigana-read-aloud';
@@ -23,7 +24,7 @@ import { useFuriganaTranslation } from './use-furigana-translation';
 interface FuriganaOutputProps {
   conversion: FuriganaConversion;
   display: FuriganaDisplay;
-  onLookUp: (word: string) => void;
+  onLookUp: LookUpWord;
 }
 
 /** The converted text, and what can be done with it. */

@@ -3,6 +3,7 @@ import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
 import type { ReaderWordInfo } from '@/components/shared/ruby/reader-words';
 import { RubySentence } from '@/components/shared/ruby/ruby-sentence';
 import { Text } from '@/components/shared/text/text';
+import { type LookUpWord, lookupRequestFor } from '../../dictionary/lookup-target';
 import { lookupTerm, plainViewText, wordAt } from './furigana-converter';
 import type { FuriganaView } from './furigana-text';
 import type { FuriganaConversion } from './use-furigana-conversion';
@@ -12,7 +13,7 @@ interface FuriganaResultViewProps {
   words: readonly ReaderWordInfo[];
   view: FuriganaView;
   policy: FuriganaSettings;
-  onLookUp: (word: string) => void;
+  onLookUp: LookUpWord;
 }
 
 export const FuriganaResultView = memo(function FuriganaResultView({
@@ -31,7 +32,7 @@ export const FuriganaResultView = memo(function FuriganaResultView({
         furigana={policy}
         onPressAt={(offset) => {
           const word = wordAt(words, offset);
-          if (word) onLookUp(lookupTerm(word));
+          if (word) onLookUp(lookupTerm(word), lookupRequestFor(word));
         }}
       />
     );

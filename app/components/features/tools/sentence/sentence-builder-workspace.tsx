@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { IconButton } from '@/components/shared/button/icon-button';
 import { useT } from '@/i18n';
 import { useStableCallback } from '@/lib/use-stable-callback';
-import { DICTIONARY_LOOKUP, useBlogWordLookup } from '../../blog/use-blog-word-lookup';
+import { DICTIONARY_LOOKUP, useBlogWordLookup } from '../../dictionary/use-blog-word-lookup';
 import { WordLookupSheet } from '../../dictionary/word-lookup-sheet';
 import { useAiConsentGate } from '../consent/use-ai-consent-gate';
 import { ToolColumns } from '../frame/tool-columns';

@@ -22,12 +22,14 @@ import { shareAnchorOptions } from '@/lib/share-anchor';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useFontScale } from '@/platform/font-scale';
 import { shareText } from '@/platform/share';
+import type { LookUpWord } from '../../dictionary/lookup-target';
 import { sentenceNextSteps } from './sentence-next-steps';
 import {
   copyText,
   lookupHeadword,
   outOfLevelRanges,
   outOfLevelWords,
+  readingInText,
   targetRanges,
   tokenAt,
 } from './sentence-output';
@@ -40,7 +42,7 @@ interface SentenceCardProps {
   output: SentenceOutput;
   canAnother: boolean;
   onAnother: () => void;
-  onLookUp: (word: string) => void;
+  onLookUp: LookUpWord;
   audioStatus: AudioStatus;
   onPlay: () => void;
   showFurigana: boolean;
@@ -73,9 +75,10 @@ export function SentenceCard({
     }),
     [result, output],
   );
+  const lookUp = (word: string) => onLookUp(word, { reading: readingInText(output, word) });
   const pressAt = useStableCallback((offset: number) => {
     const word = tokenAt(output, offset);
-    if (word) onLookUp(lookupHeadword(word));
+    if (word) lookUp(lookupHeadword(word));
   });
   const share = (mode: 'japanese' | 'full', event?: GestureResponderEvent) =>
     shareText(copyText(output, mode), shareAnchorOptions(event)).catch(() =>
@@ -170,7 +173,7 @@ export function SentenceCard({
           </View>
         </View>
       )}
-      {output.targets.length > 0 && <SentenceTargets targets={output.targets} onLookUp={onLookUp} />}
+      {output.targets.length > 0 && <SentenceTargets targets={output.targets} onLookUp={lookUp} />}
       <View className="gap-1">
         <Text className={note}>
           {[getLanguageLabel(output.language), levelLabel(output.level), formatDateTime(result.createdAt)]

@@ -28,6 +28,10 @@ export function tokenAt({ tokens }: SentenceOutput, offset: number): SentenceOut
 export const lookupHeadword = ({ lemma, text }: Pick<SentenceOutputWord, 'lemma' | 'text'>): string =>
   lemma.trim() || text;
 
+/** How a picked word is read here, as long as it stands in its dictionary form. */
+export const readingInText = ({ text, targets }: SentenceOutput, word: string): string | undefined =>
+  targets.find((target) => target.word === word && text.slice(target.start, target.end) === word)?.reading;
+
 export const copyText = (output: SentenceOutput, mode: 'japanese' | 'full'): string =>
   sentenceBuilderCopyText(output, mode === 'japanese' ? 'text' : 'all');
 

@@ -8,6 +8,7 @@ import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { cn } from '@/components/shared/theme/cn';
 import { toneClasses } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
+import type { LookUpWord } from '../../dictionary/lookup-target';
 import { ToolStatusText } from '../frame/tool-status-text';
 import { SentenceCard } from './sentence-card';
 import { sentenceErrorText } from './sentence-errors';
@@ -19,7 +20,7 @@ interface SentenceResultPanelProps {
   canRetry: boolean;
   onRetry: () => void;
   onAnother: () => void;
-  onLookUp: (word: string) => void;
+  onLookUp: LookUpWord;
   audioStatus: AudioStatus;
   onPlay: () => void;
 }
