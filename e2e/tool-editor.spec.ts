@@ -80,4 +80,22 @@ test.describe('on a phone held sideways', () => {
     await page.reload();
     await expect.poll(() => shownOrder(page)).toEqual(moved);
   });
+
+  test('a tool that is held at the edge of the page goes on to its end, and back', async ({ page }) => {
+    await page.goto('/vocabulary-tools');
+    await expect(handles(page)).toHaveCount(8);
+    const [first = '', ...others] = await shownOrder(page);
+    const start = await centreOf(page, first);
+    const lift = await dragFinger(page, start, { x: start.x, y: 380 });
+    await expect.poll(() => shownOrder(page)).toEqual([...others, first]);
+    await expect(handle(page, first)).toBeInViewport({ ratio: 1 });
+    await lift();
+
+    const end = await centreOf(page, first);
+    const liftAgain = await dragFinger(page, end, { x: end.x, y: 70 });
+    await expect.poll(() => shownOrder(page)).toEqual([first, ...others]);
+    await liftAgain();
+    await page.reload();
+    await expect.poll(() => shownOrder(page)).toEqual([first, ...others]);
+  });
 });

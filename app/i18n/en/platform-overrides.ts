@@ -10,6 +10,7 @@ export const platformOverridesEn: MessagePack = {
   },
   vocabulary: {
     toolEditor: {
+      dragHint: 'Drag up or down to move. With a screen reader, use its actions menu.',
       footnote: 'Saved on this device only.',
     },
   },

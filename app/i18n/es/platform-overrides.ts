@@ -11,6 +11,8 @@ export const platformOverridesEs: MessagePack = {
   },
   vocabulary: {
     toolEditor: {
+      dragHint:
+        'Arrastra hacia arriba o abajo para mover. Con un lector de pantalla, usa su menú de acciones.',
       footnote: 'Se guarda solo en este dispositivo.',
     },
   },

@@ -11,6 +11,7 @@ export const platformOverridesFr: MessagePack = {
   },
   vocabulary: {
     toolEditor: {
+      dragHint: "Glissez vers le haut ou le bas. Avec un lecteur d'écran, utilisez son menu Actions.",
       footnote: 'Enregistré uniquement sur cet appareil.',
     },
   },

@@ -10,6 +10,7 @@ export const platformOverridesKo: MessagePack = {
   },
   vocabulary: {
     toolEditor: {
+      dragHint: '위아래로 끌어 이동하세요. 스크린 리더에서는 작업 메뉴를 사용하세요.',
       footnote: '이 기기에만 저장돼요.',
     },
   },

@@ -10,6 +10,7 @@ export const platformOverridesZhHant: MessagePack = {
   },
   vocabulary: {
     toolEditor: {
+      dragHint: '上下拖曳即可移動。使用螢幕閱讀器時，可以選擇選單裡的「動作」。',
       footnote: '只儲存在這臺裝置上。',
     },
   },

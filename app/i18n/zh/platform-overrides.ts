@@ -10,6 +10,7 @@ export const platformOverridesZh: MessagePack = {
   },
   vocabulary: {
     toolEditor: {
+      dragHint: '上下拖动即可移动。使用屏幕阅读器时，可以选择菜单里的「操作」。',
       footnote: '只保存在这台设备上。',
     },
   },

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
-import { View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { useEffect, useMemo } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { useAnimatedRef, useScrollOffset, useSharedValue } from 'react-native-reanimated';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { Text } from '@/components/shared/text/text';
 import { appToast } from '@/components/shared/toast/app-toast';
@@ -25,6 +25,9 @@ export function ToolEditorScreen() {
   const { layout, update } = useToolLayout();
   const { order, hidden } = layout;
   const positions = useSharedValue(toolPositions(order));
+  const scrollRef = useAnimatedRef<ScrollView>();
+  const offset = useScrollOffset(scrollRef);
+  const page = useMemo(() => ({ ref: scrollRef, offset }), [scrollRef, offset]);
   useEffect(() => positions.set(toolPositions(order)), [order, positions]);
 
   const drop = useStableCallback((dropped: ToolPositions) => {
@@ -48,6 +51,7 @@ export function ToolEditorScreen() {
     <StackScreen
       title={texts.title}
       subtitle={texts.subtitle}
+      scrollRef={scrollRef}
       right={!isDefaultToolLayout(layout) && <HubAction label={texts.reset} onPress={reset} />}
     >
       <View style={{ height: order.length * ROW_HEIGHT }}>
@@ -59,6 +63,7 @@ export function ToolEditorScreen() {
             count={order.length}
             hidden={hidden.includes(key)}
             positions={positions}
+            page={page}
             onDrop={drop}
             onMove={move}
             onToggleHidden={toggleHidden}

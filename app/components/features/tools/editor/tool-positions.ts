@@ -21,6 +21,19 @@ export function moveToolPosition(positions: ToolPositions, from: number, to: num
   return Object.fromEntries(Object.entries(positions).map(([key, slot]) => [key, moved(slot)]));
 }
 
+/** How close to an edge of the page a finger makes it scroll, in points. */
+const EDGE = 64;
+/** In points a second, at the edge itself. */
+const EDGE_SPEED = 640;
+
+/** How fast a page scrolls under a finger that drags something: upwards below 0, and 0 away from its edges. */
+export function edgeScrollSpeed(finger: number, { top, bottom }: { top: number; bottom: number }): number {
+  'worklet';
+  const above = Math.min(Math.max(top + EDGE - finger, 0), EDGE);
+  const below = Math.min(Math.max(finger - (bottom - EDGE), 0), EDGE);
+  return ((below - above) / EDGE) * EDGE_SPEED;
+}
+
 /** The slot that a row has reached, `offset` points below its start. */
 export function dragTargetIndex(start: number, offset: number, rowHeight: number, count: number): number {
   'worklet';

@@ -13,7 +13,7 @@ import { useT } from '@/i18n';
 import { movableProps } from '@/platform/movable-props';
 import { getDictionaryTool, type ToolKey } from '../dictionary-tools';
 import type { ToolPositions } from './tool-positions';
-import { useRowDrag } from './use-row-drag';
+import { type RowPage, useRowDrag } from './use-row-drag';
 
 interface ToolRowProps {
   toolKey: ToolKey;
@@ -22,6 +22,7 @@ interface ToolRowProps {
   count: number;
   hidden: boolean;
   positions: SharedValue<ToolPositions>;
+  page: RowPage;
   onDrop: (positions: ToolPositions) => void;
   onMove: (key: ToolKey, step: -1 | 1) => void;
   onToggleHidden: (key: ToolKey) => void;
@@ -34,13 +35,14 @@ export const ToolRow = memo(function ToolRow({
   count,
   hidden,
   positions,
+  page,
   onDrop,
   onMove,
   onToggleHidden,
 }: ToolRowProps) {
   const { vocabulary, dictionary } = useT();
   const texts = vocabulary.toolEditor;
-  const { gesture, style, shadowStyle } = useRowDrag({ toolKey, slot, count, positions, onDrop });
+  const { gesture, style, shadowStyle } = useRowDrag({ toolKey, slot, count, positions, page, onDrop });
   const tool = getDictionaryTool(toolKey);
   if (!tool) return null;
   const { title, detail } = dictionary.tools[tool.text];
