@@ -32,6 +32,8 @@ test('every path that is no file shows the app, and shared addresses lead into i
     ['/%zz', 200, /App/],
     ['/article/red-umbrella/n5?autoplay=1', 302, '/article/red-umbrella-n5?autoplay=1'],
     ['/zh-tw/kanji/topics/colors', 302, '/topics/colors'],
+    ['/fr', 302, '/'],
+    ['/es/', 302, '/'],
     ['/privacy', 200, /Privacy/],
     ['/android/latest.apk', 404, /no package/],
     ['/api/unknown', 404, /Not found/],
