@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest';
 import { APP_LOCALES } from './app-locales';
-import { isMessageRecord } from './message-tree';
 import { MESSAGE_PACKS, MESSAGES, messagesFor, packCoverage } from './messages';
+import { leafTexts } from './testing/leaf-texts';
 
-test.each(APP_LOCALES)('every text of "%s" that takes values is whole', (locale) => {
-  const broken = functionLeaves(MESSAGES[locale]).flatMap(([path, leaf]) => {
-    const text = leaf(...sampleValues(path, leaf.length));
-    return /\S/.test(text) && !/undefined|null|NaN|\[object|=>/.test(text) ? [] : [`${path}: ${text}`];
-  });
+test.each(APP_LOCALES)('every text of "%s" is whole', (locale) => {
+  const broken = leafTexts(MESSAGES[locale]).filter(
+    ([, text]) => !/\S/.test(text) || /undefined|\bnull\b|NaN|\[object|=>/.test(text),
+  );
   expect(broken).toEqual([]);
 });
 
@@ -65,22 +64,3 @@ test.each([
 ])('"%s" chooses its form by the values', (text, expected) => {
   expect(text).toBe(expected);
 });
-
-type FunctionLeaf = (...values: unknown[]) => string;
-
-function functionLeaves(tree: unknown, path = ''): [string, FunctionLeaf][] {
-  if (typeof tree === 'function') return [[path, tree as FunctionLeaf]];
-  if (!isMessageRecord(tree)) return [];
-  return Object.entries(tree).flatMap(([key, value]) => functionLeaves(value, path ? `${path}.${key}` : key));
-}
-
-/** Numbers do for texts too, but not for the values that a leaf looks up. */
-const SAMPLE_VALUES: Record<string, unknown[]> = {
-  'toolScreens.common.dateTime': [Date.UTC(2026, 0, 2), 'en-US'],
-  'review.option': ['A', '食べる', 'wrong'],
-  'vocabulary.detail.partOfSpeech': ['noun'],
-};
-
-function sampleValues(path: string, count: number): unknown[] {
-  return SAMPLE_VALUES[path] ?? Array.from({ length: count }, (_, position) => position + 2);
-}
