@@ -24,8 +24,11 @@ export const SENTENCE_BUILDER_BLOCKLIST: readonly string[] = [
   ...['クソ野郎', 'ファック'],
 ];
 
-export const containsBlockedTerm = (text: string): string | undefined =>
-  SENTENCE_BUILDER_BLOCKLIST.find((term) => text.includes(term));
+export function containsBlockedTerm(text: string): string | undefined {
+  // A fax begins like an insult.
+  const meant = text.replaceAll('ファックス', '');
+  return SENTENCE_BUILDER_BLOCKLIST.find((term) => meant.includes(term));
+}
 
 export const hasJapaneseLetter = (text: string): boolean =>
   /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}々〆ヵヶ]/u.test(text);

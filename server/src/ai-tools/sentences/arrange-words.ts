@@ -214,7 +214,7 @@ const ALONE =
 
 /** Of which things an adjective is said. */
 const DESCRIBED: Readonly<Record<string, readonly string[]>> = {
-  color: ['wear', 'put-on', 'legs', 'hat', 'lose'],
+  color: ['flower', 'wear', 'put-on', 'legs', 'hat', 'lose'],
   tone: ['wear', 'put-on', 'legs', 'hat', 'lose', 'animal'],
   size: ['lose', 'wash', 'buy-big', 'animal', 'buy-fruit'],
   age: ['buy', 'buy-big', 'buy-book'],
@@ -231,12 +231,12 @@ const DESCRIBED: Readonly<Record<string, readonly string[]>> = {
   useful: ['use'],
 };
 
-/** French and Spanish have no form here for several things, or for "the" one. */
-const isSingle = ({ phrase }: Noun): boolean =>
-  /^(?:une?|du|de la) /.test(phrase.fr) && !/^(?:unos|unas|el|la|los|las) |s$/.test(phrase.es);
+/** No adjective goes with "the" one thing, or with "something to eat". */
+const isAny = ({ phrase }: Noun): boolean =>
+  /^(?:(?:une?|du|de la|des) |de l’)/.test(phrase.fr) && !/^(?:el|la|los|las) /.test(phrase.es);
 
 function suits({ kind }: Adjective, thing: Noun, verb: Verb): boolean {
   const isBought = kind !== 'price' || verb.word === '買う';
   const isSaidOf = DESCRIBED[kind]?.some((tag) => thing.tags?.includes(tag)) ?? false;
-  return isSingle(thing) && isBought && isSaidOf;
+  return isAny(thing) && isBought && isSaidOf;
 }

@@ -12,6 +12,8 @@ interface Told {
   /** A day, a part of it, or both. */
   times: readonly Time[];
   tense: Tense;
+  /** How "I" is said; null when it isn't. */
+  me: string | null;
   /** What leads over to it from the sentence before. */
   connection: Connection | null;
   /** How it hangs on the clause before it in its sentence. */
@@ -25,8 +27,6 @@ interface Told {
 export type Joint = 'and' | 'but';
 
 export interface ActionClause extends Told {
-  /** Whether "I" is said. */
-  me: string | null;
   companions: readonly Noun[];
   place: Tagged | null;
   vehicle: Vehicle | null;
@@ -42,7 +42,13 @@ export interface EpisodeClause extends Told {
 }
 
 /** As it is before its story is told. */
-export const UNTOLD = { connection: null, joined: null, leads: null, sharesSubject: false } as const;
+export const UNTOLD = {
+  me: null,
+  connection: null,
+  joined: null,
+  leads: null,
+  sharesSubject: false,
+} as const;
 
 export function moodOf(clause: Clause): Mood {
   if ('episode' in clause) return clause.episode.mood === 'now' ? 'event' : clause.episode.mood;
@@ -53,6 +59,12 @@ export function moodOf(clause: Clause): Mood {
 export const isMine = (clause: Clause): boolean =>
   'episode' in clause ? /^\d?I\b/.test(clause.episode.told.en) : !clause.verb.forms.past.en.startsWith('^');
 
+/** Whether a verb behind it would be taken for what somebody else did. */
+export const isAnothers = (clause: Clause): boolean =>
+  !isMine(clause) && 'episode' in clause && OTHERS.test(clause.episode.chunks.join(''));
+
+const OTHERS = /^(?:近所の)?(?:父|母|先生|社長|友だち|弟|妹|祖父|祖母|子供|警察|泥棒|猫)[がはも]/;
+
 /** The sentence, cut into what belongs together. */
 export interface Chunk {
   role: Spoken['role'];
@@ -60,17 +72,21 @@ export interface Chunk {
 }
 
 export function writeClause(clause: Clause): Chunk[] {
-  const { times, connection, leads } = clause;
+  const { me, times, connection, leads } = clause;
   const chunk = (role: Chunk['role'], text: string): Chunk[] => (text === '' ? [] : [{ role, text }]);
   const day = times.map(({ word }) => word).join('の');
   const chunks = 'episode' in clause ? writeEpisode(clause) : writeAction(clause, chunk);
-  // 昨日は寒かったです, but 昨日、本を読みました and 昨日、天気は晴れでした.
-  const isTopic = moodOf(clause) !== 'event' && clause.tense === 'past' && !/は$/.test(chunks[0]?.text ?? '');
+  // 昨日は寒かったです, but 昨日、ペンが折れました and 昨日、天気は晴れでした.
+  const isTopic =
+    moodOf(clause) !== 'event' &&
+    clause.tense === 'past' &&
+    !chunks[0]?.text.endsWith('は') &&
+    ('verb' in clause || !/ました$/.test(chunks.at(-1)?.text ?? ''));
   const time = isTopic ? `${day}は` : `${day}${times.at(-1)?.particle ?? ''}、`;
   const last = chunks.pop();
   return [
     ...chunk('connection', connection ? `${connection.ja}、` : ''),
-    ...('me' in clause ? chunk('me', clause.me === null ? '' : `${clause.me}は`) : []),
+    ...chunk('me', me === null ? '' : `${me}は`),
     ...chunk('time', day === '' ? '' : time),
     ...chunks,
     ...(last ? chunk(last.role, leads ? `${joinPast(last.text, leads, clause) ?? ''}、` : last.text) : []),
@@ -138,7 +154,7 @@ export function translateClause(
     const source = unsaid + chunk.replace(/[、。]$/, '');
     const target = spoken.flatMap((piece) => (piece.role === role && piece.text !== '' ? piece.text : []));
     // 散歩をしました can be one verb.
-    unsaid = role === 'object' && target.length === 0 ? chunk : '';
+    unsaid = (role === 'object' || typeof role === 'number') && target.length === 0 ? unsaid + chunk : '';
     if (unsaid === '') pairs.push({ source, target });
   }
   return { translation: text, pairs };

@@ -2,6 +2,7 @@ import type { PrimaryLanguageCode } from '@wendle/common';
 import type { ActionClause, Clause, EpisodeClause, Joint } from './clause';
 import { piecesOf } from './episodes';
 import type { Noun, Time } from './lexicon';
+import { describe, joinNouns, MEASURE, toDestination, toOwn, withParticle } from './noun-phrases';
 
 /** A piece of a translated clause, by what it says. */
 export interface Spoken {
@@ -36,7 +37,7 @@ export function speakClause(
   if (language === 'en' && !clause.leads && last) last.text = last.text.replace(/(?<![.?!])”$/, '.”');
   const body = pieces.reduce((text, piece) => text + (/(?:^|’)$/.test(text) ? '' : glue) + piece.text, '');
   const lead = clause.connection?.said[language] ?? '';
-  const joint = clause.joined ? joints[clause.sharesSubject ? 'also' : clause.joined] : null;
+  const joint = clause.joined && joints[jointOf(clause, clause.joined, language)];
   const whole = joint === null ? capitalize(lead + body) : joinTo(joint, body);
   const isFirst = (piece: Spoken) => lead === '' && joint === null && piece === pieces[0];
   const spoken = pieces.map((piece) => ({
@@ -52,6 +53,18 @@ export function speakClause(
   };
 }
 
+/** Of several things the last alone has an "and". */
+function jointOf(clause: Clause, joined: Joint, language: PrimaryLanguageCode): Joint | 'also' | 'list' {
+  if (joined === 'and' && clause.leads === 'and') return 'list';
+  return joined === 'and' && sharesSubject(clause, language) ? 'also' : joined;
+}
+
+const sharesSubject = (clause: Clause, language: PrimaryLanguageCode): boolean =>
+  clause.sharesSubject &&
+  (!('episode' in clause) || SUBJECT.test(piecesOf(clause.episode, language)[0]?.text ?? ''));
+
+const SUBJECT = /^(?:I |我)/;
+
 /** "y" is "e" before its own sound, and 又 says 还 already. */
 const joinTo = (joint: string, body: string): string =>
   (/^h?i/i.test(body)
@@ -64,11 +77,15 @@ const endSentence = (text: string, mark: string, language: PrimaryLanguageCode):
 
 /** What happened has its own words; only its time is added, and "I" left out where it was just said. */
 function speakEpisode(clause: EpisodeClause, language: PrimaryLanguageCode): Spoken[] {
-  const { episode, times, sharesSubject } = clause;
+  const { episode, me, times } = clause;
   const pieces = piecesOf(episode, language).map(({ chunk, text }) => piece(chunk, text));
   const [first] = pieces;
-  if (first && sharesSubject) first.text = first.text.replace(/^(?:I |我)/, '');
-  return [piece('time', speakTime(times, language)), ...pieces];
+  if (first && clause.sharesSubject) first.text = first.text.replace(SUBJECT, '');
+  return [
+    piece('me', language === 'ko' && me !== null ? '저는' : ''),
+    piece('time', speakTime(times, language)),
+    ...pieces,
+  ];
 }
 
 type Parts = Record<Exclude<Spoken['role'], 'connection' | 'adjective' | 'object' | 'verb'>, string> & {
@@ -79,15 +96,15 @@ type Parts = Record<Exclude<Spoken['role'], 'connection' | 'adjective' | 'object
 };
 
 interface Grammar {
-  /** Between two clauses of a sentence; "also" when both are about the same person. */
-  joints: Readonly<Record<Joint | 'also', string>>;
+  /** Between two clauses of a sentence; "also" when both are about the same person, "list" when more follow. */
+  joints: Readonly<Record<Joint | 'also' | 'list', string>>;
   /** Between pieces. */
   glue: string;
   mark: string;
   order(parts: Parts): Spoken[];
 }
 
-const piece = (role: Spoken['role'], text: string): Spoken => ({ role, text });
+export const piece = (role: Spoken['role'], text: string): Spoken => ({ role, text });
 
 const EUROPEAN = ({ me, time, action, receiver, companions, vehicle, place }: Parts): Spoken[] => [
   piece('time', time),
@@ -111,17 +128,37 @@ const CHINESE = ({ time, me, will, companions, vehicle, place, action }: Parts):
 
 const GRAMMARS: Readonly<Record<PrimaryLanguageCode, Grammar>> = {
   en: {
-    joints: { and: ' and ', also: ' and ', but: ', but ' },
+    joints: { list: ', ', and: ' and ', also: ' and ', but: ', but ' },
     glue: ' ',
     mark: '.',
     order: EUROPEAN,
   },
-  fr: { joints: { and: ' et ', also: ' et ', but: ', mais ' }, glue: ' ', mark: '.', order: EUROPEAN },
-  es: { joints: { and: ' y ', also: ' y ', but: ', pero ' }, glue: ' ', mark: '.', order: EUROPEAN },
-  zh: { joints: { and: '，', also: '，还', but: '，但是' }, glue: '', mark: '。', order: CHINESE },
-  'zh-Hant': { joints: { and: '，', also: '，還', but: '，但是' }, glue: '', mark: '。', order: CHINESE },
+  fr: {
+    joints: { list: ', ', and: ' et ', also: ' et ', but: ', mais ' },
+    glue: ' ',
+    mark: '.',
+    order: EUROPEAN,
+  },
+  es: {
+    joints: { list: ', ', and: ' y ', also: ' y ', but: ', pero ' },
+    glue: ' ',
+    mark: '.',
+    order: EUROPEAN,
+  },
+  zh: {
+    joints: { list: '，', and: '，', also: '，还', but: '，但是' },
+    glue: '',
+    mark: '。',
+    order: CHINESE,
+  },
+  'zh-Hant': {
+    joints: { list: '，', and: '，', also: '，還', but: '，但是' },
+    glue: '',
+    mark: '。',
+    order: CHINESE,
+  },
   ko: {
-    joints: { and: ' ', also: ' ', but: ' ' },
+    joints: { list: ' ', and: ' ', also: ' ', but: ' ' },
     glue: ' ',
     mark: '.',
     order: ({ me, time, companions, vehicle, place, receiver, action }) => [
@@ -236,103 +273,5 @@ function speakObject({ objects, verb, tense }: ActionClause, language: PrimaryLa
   if (verb.needs === 'place') return `${joined}에`;
   return verb.particle === 'と' ? withParticle(joined, '과', '와') : withParticle(joined, '을', '를');
 }
-
-function toOwn(phrase: string, language: PrimaryLanguageCode): string {
-  switch (language) {
-    case 'en':
-      return /^the /.test(phrase) ? phrase : `my ${phrase.replace(/^(?:an?|some) /, '')}`;
-    case 'fr':
-      return phrase
-        .replace(/^(?:un |une (?=[aeiouyhé])|de l’)/, 'mon ')
-        .replace(/^une /, 'ma ')
-        .replace(/^des /, 'mes ');
-    case 'es':
-      return /^(?:el|la) /.test(phrase)
-        ? phrase
-        : `mi ${phrase.replace(/^una? /, '')}`.replace(/^mi unas /, 'mis ');
-    default:
-      return phrase.replace(MEASURE, '');
-  }
-}
-
-const MEASURE = /^一[个個位张張只隻家把条條本件双雙台顶頂支块塊封部幅首份根匹头頭顆辆輛篇]/;
-
-/** Where one goes, from where one is. */
-function toDestination(place: string, language: PrimaryLanguageCode): string {
-  switch (language) {
-    case 'en':
-      return place === 'at home' ? 'home' : place.replace(/^(?:at|in) /, 'to ');
-    case 'es':
-      return place.replace(/^en /, 'a ').replace(/^a el /, 'al ');
-    case 'zh':
-    case 'zh-Hant':
-      return place.replace(/[里裡]$/, '');
-    default:
-      return place;
-  }
-}
-
-/** Puts an adjective into a noun phrase that begins with "a". */
-function describe(noun: string, forms: string, language: PrimaryLanguageCode): Spoken[] {
-  const [, article = '', rest = ''] =
-    /^(an? |une? |una? |du |de la |my |mon |ma |mi |)(.*)$/.exec(noun) ?? [];
-  switch (language) {
-    case 'en': {
-      const own = /^an? $/.test(article) ? `${/^[aeiou]/.test(forms) ? 'an' : 'a'} ` : article;
-      return [piece('adjective', own + forms), piece('object', rest)];
-    }
-    case 'ko':
-      return [piece('adjective', forms), piece('object', noun)];
-    case 'fr':
-    case 'es': {
-      const [words = '', standsBefore] = forms.split(' <');
-      const [masculine = '', feminine = masculine] = words.split('/');
-      const isFeminine = /^(?:une|una|de la|ma) $/.test(article) || FEMININE.test(noun);
-      const form = isFeminine ? feminine : masculine;
-      if (standsBefore === undefined) return [piece('object', noun), piece('adjective', form)];
-      return [piece('adjective', article + beforeVowel(form, rest)), piece('object', rest)];
-    }
-    default: {
-      const measure = MEASURE.exec(noun)?.[0] ?? '';
-      return [piece('adjective', measure + forms), piece('object', noun.slice(measure.length))];
-    }
-  }
-}
-
-/** Spanish nouns that stand without an article. */
-const FEMININE = /^(?:carne|leche|fruta|cerveza|agua|salsa|comida)/;
-
-const beforeVowel = (adjective: string, noun: string): string =>
-  /^[aeiouyhéèê]/i.test(noun)
-    ? adjective.replace(/^nouveau$/, 'nouvel').replace(/^vieux$/, 'vieil')
-    : adjective;
-
-export function joinNouns(nouns: readonly string[], language: PrimaryLanguageCode): string {
-  const [first = '', ...others] = nouns;
-  return others.reduce((joined, noun) => {
-    switch (language) {
-      case 'en':
-        return `${joined} and ${noun}`;
-      case 'fr':
-        return `${joined} et ${noun}`;
-      case 'es':
-        return `${joined} ${/^h?i/i.test(noun) ? 'e' : 'y'} ${noun}`;
-      case 'ko':
-        return `${withParticle(joined, '과', '와')} ${noun}`;
-      default:
-        return `${joined}和${noun}`;
-    }
-  }, first);
-}
-
-/** Korean endings go by whether the last syllable ends in a consonant; 로 takes ㄹ for none. */
-function withParticle(noun: string, afterConsonant: string, afterVowel: string): string {
-  const last = noun.charCodeAt(noun.length - 1);
-  const final = last >= 0xac00 && last <= 0xd7a3 ? (last - 0xac00) % 28 : 0;
-  const isClosed = final !== 0 && !(afterVowel === '로' && final === RIEUL);
-  return noun + (isClosed ? afterConsonant : afterVowel);
-}
-
-const RIEUL = 8;
 
 const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);

@@ -1,6 +1,6 @@
 import type { SentenceLength } from '@wendle/common';
 import { isHabit } from './arrange-words';
-import { type Clause, isMine, type Joint, joinPast, moodOf, writeClause } from './clause';
+import { type Clause, isAnothers, isMine, type Joint, joinPast, moodOf, writeClause } from './clause';
 import { AT_LAST, BUT, type Connection, THEN } from './connections';
 import type { Lexicon, Time } from './lexicon';
 
@@ -24,7 +24,7 @@ export function tellStory(
   const sentences = moments && partIntoSentences(moments, LENGTHS[length]);
   if (!sentences) return null;
   const joined = sentences.map(joinClauses);
-  return joined.every((sentence) => sentence !== null) ? connect(joined, moments) : null;
+  return joined.every((sentence) => sentence !== null) ? sayWho(connect(joined, moments)) : null;
 }
 
 type Moment = readonly Clause[];
@@ -184,4 +184,16 @@ function connect(sentences: readonly Clause[][], moments: readonly Moment[]): Cl
     const connection = isTurn(before, first) ? BUT : isSequel ? then() : null;
     return [{ ...first, connection }, ...rest];
   });
+}
+
+/** After what others did, "I" is said: 先生が来て、私は本を読みました. */
+function sayWho(sentences: readonly Clause[][]): Clause[][] {
+  let isOther = false;
+  return sentences.map((sentence) =>
+    sentence.map((clause) => {
+      const wasOther = isOther;
+      isOther = isAnothers(clause) || (isOther && !isMine(clause));
+      return wasOther && isMine(clause) && clause.me === null ? { ...clause, me: '私' } : clause;
+    }),
+  );
 }

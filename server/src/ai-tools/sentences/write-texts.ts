@@ -3,6 +3,7 @@ import {
   lockTargetReadings,
   PRIMARY_LANGUAGE_CODES,
   type PrimaryLanguageCode,
+  SENTENCE_BUILDER_MAX_CHARACTERS,
   type SentenceLength,
   type StoredJapaneseToken,
 } from '@wendle/common';
@@ -83,7 +84,7 @@ function* tell(
   length: SentenceLength,
 ): Generator<WrittenSentence[]> {
   const most = Math.min(6, Math.max(...options.map((clauses) => clauses.length)));
-  const told = new Set<string>();
+  const written = new Set<string>();
   for (const day of DAYS) {
     const time = lexicon.times.find(({ word }) => word === day);
     if (!time) continue;
@@ -93,14 +94,21 @@ function* tell(
       const outing = length === 'paragraph' && clauses.length === 1 ? goOut(lexicon) : [];
       const story = tellStory(lexicon, [...outing, ...clauses], time, length);
       if (!story) continue;
-      const sentences = story.map(writeSentence);
+      const told = story.map(writeSentence);
+      const sentences = isTooLong(told, length) ? story.map(withoutConnection).map(writeSentence) : told;
       const text = sentences.map((sentence) => sentence.text).join('');
-      if (told.has(text)) continue;
-      told.add(text);
+      if (written.has(text)) continue;
+      written.add(text);
       yield length === 'sentence' ? sentences : [...sentences, ...closingOf(story.flat())].slice(0, 5);
     }
   }
 }
+
+const isTooLong = (sentences: readonly WrittenSentence[], length: SentenceLength): boolean =>
+  sentences.reduce((sum, { text }) => sum + text.length, 0) > SENTENCE_BUILDER_MAX_CHARACTERS[length];
+
+const withoutConnection = (clauses: readonly Clause[]): Clause[] =>
+  clauses.map((clause) => ({ ...clause, connection: null }));
 
 function writeSentence(clauses: readonly Clause[]): WrittenSentence {
   const told = Object.fromEntries(
