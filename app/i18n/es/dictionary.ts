@@ -7,35 +7,35 @@ export const dictionary: Messages['dictionary'] = {
   tools: {
     wordBook: {
       title: TOOL_TITLES.wordBook.es,
-      detail: 'Tus palabras guardadas y tu progreso',
+      detail: 'Tus palabras y tu progreso',
     },
     review: {
       title: TOOL_TITLES.review.es,
-      detail: 'El repaso de hoy, según la curva del olvido',
+      detail: 'Hoy, según la curva del olvido',
     },
     levelTest: {
       title: TOOL_TITLES.levelTest.es,
-      detail: 'Estima tu nivel JLPT en unos minutos',
+      detail: 'Tu nivel JLPT en unos minutos',
     },
     kanaChart: {
       title: TOOL_TITLES.kanaChart.es,
-      detail: 'Hiragana y katakana, con sonidos y trazos',
+      detail: 'Sonidos y trazos de cada kana',
     },
     strokes: {
       title: TOOL_TITLES.strokes.es,
-      detail: 'Observa los trazos y luego practícalos',
+      detail: 'Observa los trazos y practícalos',
     },
     textAudio: {
       title: TOOL_TITLES.textAudio.es,
-      detail: 'Escucha cualquier texto en japonés, con furigana',
+      detail: 'Escucha japonés con furigana',
     },
     translation: {
       title: TOOL_TITLES.translation.es,
-      detail: 'El japonés y su traducción, palabra por palabra',
+      detail: 'El japonés junto a su traducción',
     },
     furiganaConverter: {
       title: TOOL_TITLES.furiganaConverter.es,
-      detail: 'Añade furigana a cualquier texto en japonés',
+      detail: 'Añade furigana a cualquier texto',
     },
     typing: {
       title: typingEs.title,

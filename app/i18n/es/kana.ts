@@ -4,7 +4,7 @@ import type { MessagesLike } from '../message-tree';
 export const kanaEs: MessagesLike<typeof kanaEn> = {
   kanaChart: {
     title: 'Tabla de kana',
-    subtitle: 'Hiragana y katakana con rōmaji, sonidos y orden de trazos',
+    subtitle: 'Kana con rōmaji, sonido y trazos',
     rowLabel: (row) => `Fila ${row}`,
     openKana: (kana, romaji) => (romaji ? `Abrir ${kana} (${romaji})` : `Abrir ${kana}`),
     playWord: (word) => `Escuchar «${word}»`,

@@ -95,7 +95,7 @@ export const profileEs: MessagesLike<typeof profileEn> = {
     },
     edit: {
       title: 'Perfil',
-      subtitle: 'Tu nombre y tu foto se muestran en el sitio web y en la app',
+      subtitle: 'Se muestra en el sitio web y en la app',
       gateTitle: 'Inicia sesión para editar tu perfil',
       gateDetail: 'Tu perfil se sincroniza con tu cuenta.',
       changePhoto: 'Cambiar foto',
@@ -121,7 +121,7 @@ export const profileEs: MessagesLike<typeof profileEn> = {
   },
   learningHistory: {
     title: 'Historial de aprendizaje',
-    subtitle: 'Aquí aparece cada artículo que terminas',
+    subtitle: 'Todos los artículos que terminas',
     loading: 'Cargando historial de aprendizaje',
     loadFailed: 'No se pudo cargar tu historial de aprendizaje',
     loadFailedDetail: 'Comprueba tu conexión e inténtalo de nuevo.',
@@ -136,7 +136,7 @@ export const profileEs: MessagesLike<typeof profileEn> = {
   },
   favorites: {
     title: 'Artículos guardados',
-    subtitle: 'Los artículos que guardaste para volver a leer',
+    subtitle: 'Guardados para volver a leerlos',
     loading: 'Cargando artículos guardados',
     loadFailed: 'No se pudieron cargar tus guardados',
     loadFailedDetail: 'Comprueba tu conexión e inténtalo de nuevo.',

@@ -2,8 +2,8 @@ import type { Messages } from '../en';
 
 export const review: Messages['review'] = {
   title: 'Repaso inteligente',
-  subtitle: 'Repasa tus palabras guardadas según la curva del olvido',
-  subtitleAll: 'Repasa tus palabras guardadas y aprendidas según la curva del olvido',
+  subtitle: 'Tus palabras, según la curva del olvido',
+  subtitleAll: 'Todo, según la curva del olvido',
   learnTitle: 'Aprender palabras nuevas',
   learnSubtitle: (level) => `Vocabulario ${level}, poco a poco`,
   gateTitle: 'Inicia sesión para empezar a repasar',

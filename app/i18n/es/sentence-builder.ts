@@ -4,7 +4,7 @@ import { TOOL_TITLES } from '../tool-titles';
 
 export const sentenceBuilderEs: MessagesLike<typeof sentenceBuilderEn> = {
   title: TOOL_TITLES.sentence.es,
-  toolDetail: 'Elige unas palabras y obtén una oración natural en japonés',
+  toolDetail: 'De tus palabras a una oración',
   subtitle: (language) => `Japonés con furigana y ${language}`,
   signInTitle: 'Inicia sesión para crear oraciones',
   signInDetail: (dailyLimit) =>

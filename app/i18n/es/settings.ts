@@ -3,7 +3,7 @@ import type { Messages } from '../en';
 
 export const settings: Messages['settings'] = {
   title: 'Ajustes',
-  signedOutSubtitle: 'Inicia sesión para sincronizar tus preferencias de lectura',
+  signedOutSubtitle: 'Inicia sesión para sincronizarlos',
   sections: {
     account: 'Cuenta',
     general: 'General',

@@ -4,7 +4,7 @@ import type { MessagesLike } from '../message-tree';
 export const strokesEs: MessagesLike<typeof strokesEn> = {
   strokesScreen: {
     title: 'Orden de trazos',
-    subtitle: 'Observa cada trazo en orden y luego practícalo tú',
+    subtitle: 'Observa los trazos y practícalos',
     inputLabel: 'Kanji o kana para ver su orden de trazos',
     placeholder: (max) => `Escribe hasta ${max} kanji o kana`,
     clear: 'Borrar',

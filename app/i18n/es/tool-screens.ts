@@ -48,7 +48,7 @@ export const toolScreens: Messages['toolScreens'] = {
   },
   audio: {
     title: 'Texto a audio',
-    subtitle: 'Japonés leído en voz alta, con furigana',
+    subtitle: 'Japonés en voz alta, con furigana',
     signInTitle: 'Inicia sesión para generar audio',
     signInDetail: (dailyLimit) =>
       `Inicia sesión para convertir texto japonés en audio natural, ${dailyLimit} ${dailyLimit <= 1 ? 'audio' : 'audios'} al día, con furigana. Solo tú puedes verlos.`,
@@ -93,7 +93,7 @@ export const toolScreens: Messages['toolScreens'] = {
   },
   furigana: {
     title: 'Conversor de furigana',
-    subtitle: 'Lecturas sobre los kanji de cualquier texto japonés',
+    subtitle: 'Lecturas sobre los kanji de tu texto',
     inputLabel: 'Texto japonés para convertir',
     placeholder: 'Pega aquí un texto en japonés…',
     hint: 'Kanji, kana y puntuación',

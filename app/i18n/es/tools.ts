@@ -6,7 +6,7 @@ export const toolsEs: MessagesLike<typeof toolsEn> = {
   toolScreens,
   levelTest: {
     title: 'Mi nivel',
-    subtitle: 'Ajusta la dificultad de los artículos recomendados',
+    subtitle: 'Ajusta la dificultad de tus lecturas',
     signInTitle: 'Inicia sesión para evaluar tu nivel',
     signInDetail: 'Tu resultado actualiza tus recomendaciones de lectura.',
     vocabularyTest: 'Test de vocabulario',

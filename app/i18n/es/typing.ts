@@ -5,7 +5,7 @@ import { TOOL_TITLES } from '../tool-titles';
 export const typingEs: MessagesLike<typeof typingEn> = {
   title: TOOL_TITLES.typing.es,
   pageTitle: 'Escritura en japonés',
-  toolDetail: 'Escribe palabras JLPT en rōmaji o con teclado japonés',
+  toolDetail: 'Escribe palabras JLPT en rōmaji',
   intro:
     'Escribe en rōmaji la lectura de palabras JLPT y mira cómo se convierte en kana, o escribe palabras y oraciones con tu teclado japonés. Sigue tu velocidad, precisión y rachas, y practica luego las palabras falladas.',
   source: 'Fuente de práctica',

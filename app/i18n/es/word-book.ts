@@ -2,7 +2,7 @@ import type { Messages } from '../en';
 
 export const wordBook: Messages['wordBook'] = {
   title: 'Mis palabras',
-  subtitle: 'Tus palabras guardadas vuelven para repasarlas según la curva del olvido',
+  subtitle: 'Repásalas según la curva del olvido',
   gate: {
     title: 'Inicia sesión para ver tus palabras',
     detail:

@@ -61,14 +61,14 @@ function Segment({
       onPress={onPress}
       className={cn(
         'items-center justify-center rounded-[12px]',
-        fit === 'equal' ? 'h-9 flex-1' : 'min-h-9 grow px-3 py-1.5',
+        fit === 'equal' ? 'min-h-9 flex-1' : 'min-h-9 grow px-3 py-1.5',
         selected && 'bg-elevated dark:bg-line-strong-dark',
       )}
     >
       <Text
-        numberOfLines={1}
+        numberOfLines={fit === 'equal' ? 2 : 1}
         className={cn(
-          'text-[13px] font-semibold',
+          'text-center font-semibold text-[13px] leading-[16px]',
           selected ? 'text-ink dark:text-ink-dark' : 'text-muted dark:text-muted-dark',
         )}
       >
