@@ -98,7 +98,7 @@ export const settings: Messages['settings'] = {
   saveFailed: 'No se pudo guardar el ajuste',
   analytics: {
     label: 'Compartir estadísticas de uso',
-    detail: 'Vinculadas a tu cuenta si inicias sesión; nunca lo que escribes o consultas',
+    detail: 'Unidas a tu cuenta si inicias sesión; nunca lo que escribes o consultas',
   },
   about: {
     terms: 'Condiciones del servicio',

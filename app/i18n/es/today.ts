@@ -11,7 +11,7 @@ export const today: Messages['today'] = {
   header: {
     streak: (days) =>
       days === 0 ? 'Aún sin racha' : `${days} ${days <= 1 ? 'día seguido' : 'días seguidos'}`,
-    streakHint: 'Termina un artículo (leer, escuchar, quiz) para mantenerla.',
+    streakHint: 'Termina un artículo (leer, escuchar, quiz) para sumar un día.',
     goal: 'Meta diaria',
     articles: (done, goal) => `${done} de ${goal} ${goal <= 1 ? 'artículo' : 'artículos'}`,
     extra: (count) => `+${count} extra`,

@@ -13,7 +13,7 @@ export const vocabulary: Messages['vocabulary'] = {
       done: 'El repaso de hoy está hecho',
       next: (when) => `Próximo repaso ${when}`,
       empty: 'Aún no hay nada que repasar',
-      emptyDetail: 'Guarda palabras mientras lees o aprende una de las listas de abajo',
+      emptyDetail: 'Guarda palabras o aprende una lista',
       loading: 'Cargando tu repaso',
     },
     myWords: {

@@ -62,7 +62,7 @@ export function VoiceOptionRow({
               {`  ${voice.gender === 'Female' ? texts.female : texts.male}`}
             </Text>
           </Text>
-          <Text numberOfLines={1} className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">
+          <Text numberOfLines={2} className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">
             {toolScreens.audio.voices[voice.speakerId]}
           </Text>
         </View>

@@ -32,7 +32,7 @@ export function VoiceRow({ voice, selected, onPress }: VoiceRowProps) {
       </View>
       <View className="min-w-0 flex-1">
         <Text className="text-[15px] font-bold text-ink dark:text-ink-dark">{`${voice.name}  ${gender}`}</Text>
-        <Text numberOfLines={1} className="text-[12px] text-muted dark:text-muted-dark">
+        <Text numberOfLines={2} className="text-[12px] text-muted dark:text-muted-dark">
           {toolScreens.audio.voices[voice.speakerId]}
         </Text>
       </View>
