@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { STARTUP_REQUEST_TIMEOUT_MS } from '@/lib/timed-request';
+import { bringLanguage, isLanguageHere, MESSAGES, messageLocale } from './messages';
 
 const french = vi.hoisted(() => ({ arrive: () => {} }));
 vi.mock('./fr/texts-fr', async () => {
@@ -15,7 +16,6 @@ afterEach(() => vi.useRealTimers());
 
 test('English stands in for a language that is late, and isn’t taken for it when it comes', async () => {
   vi.useFakeTimers();
-  const { bringLanguage, isLanguageHere, MESSAGES, messageLocale } = await import('./messages');
   const late = expect(bringLanguage('fr')).rejects.toThrow('late');
   expect([MESSAGES.fr.tabs.me, messageLocale('fr')]).toEqual(['Me', 'en']);
   await vi.advanceTimersByTimeAsync(STARTUP_REQUEST_TIMEOUT_MS);
