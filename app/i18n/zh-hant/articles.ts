@@ -41,7 +41,7 @@ export const articles: Messages['articles'] = {
     start: '開始閱讀',
     readAgain: '再讀一遍',
     action: (action, title) => `${action}：${title}`,
-    heroDetail: '一篇適合你水平的日文文章，在語境裡學會道地表達。',
+    heroDetail: '適合你水平的日文文章，在語境裡學道地表達。',
     keepReading: '繼續閱讀',
     browseAll: '瀏覽全部文章',
     loadFailedDetail: '請檢查網路連線後重試。',

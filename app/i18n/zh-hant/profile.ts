@@ -48,7 +48,7 @@ export const profileZhHant: MessagesLike<typeof profileEn> = {
       goalArticles: (done, goal) => `${done} / ${goal} 篇文章`,
       goalExtra: (extra) => `超額 ${extra} 篇`,
       reviewsCleared: '複習已清零',
-      reviewsPending: '還有待複習',
+      reviewsPending: '還有詞待複習',
       goalMet: '目標已完成',
       readNow: '去閱讀',
       editGoal: '調整每日目標',

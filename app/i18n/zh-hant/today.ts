@@ -15,7 +15,7 @@ export const today: Messages['today'] = {
     articles: (done, goal) => `已讀 ${done} / ${goal} 篇`,
     extra: (extra) => `超額 ${extra} 篇`,
     reviewsCleared: '複習已清零',
-    reviewsPending: '還有複習',
+    reviewsPending: '還有詞待複習',
     goalMet: '目標達成',
     editGoal: '調整每日目標',
     week: '本週',

@@ -90,7 +90,7 @@ export const typingZhHant: MessagesLike<typeof typingEn> = {
   modeTyping: '打字',
   modeTypingHint: '用羅馬字輸入每個詞的讀音，或用日文鍵盤輸入單字。打錯後會顯示按鍵提示。',
   modeDictation: '聽寫',
-  modeDictationHint: '聽發音，輸入單字。需要時可以看一眼釋義。',
+  modeDictationHint: '聽發音，輸入單字。需要時可看釋義。',
   saving: '正在儲存結果…',
   tipTypingKeyboard: '用羅馬字輸入讀音，也可以用日文鍵盤',
   tipTypingHints: '打錯後才會顯示按鍵提示',

@@ -48,7 +48,7 @@ export const profileZh: MessagesLike<typeof profileEn> = {
       goalArticles: (done, goal) => `${done} / ${goal} 篇文章`,
       goalExtra: (extra) => `超额 ${extra} 篇`,
       reviewsCleared: '复习已清零',
-      reviewsPending: '还有待复习',
+      reviewsPending: '还有词待复习',
       goalMet: '目标已完成',
       readNow: '去阅读',
       editGoal: '调整每日目标',

@@ -15,7 +15,7 @@ export const today: Messages['today'] = {
     articles: (done, goal) => `已读 ${done} / ${goal} 篇`,
     extra: (extra) => `超额 ${extra} 篇`,
     reviewsCleared: '复习已清零',
-    reviewsPending: '还有复习',
+    reviewsPending: '还有词待复习',
     goalMet: '目标达成',
     editGoal: '调整每日目标',
     week: '本周',

@@ -90,7 +90,7 @@ export const typingZh: MessagesLike<typeof typingEn> = {
   modeTyping: '打字',
   modeTypingHint: '用罗马字输入每个词的读音，或用日语键盘输入单词。打错后会显示按键提示。',
   modeDictation: '听写',
-  modeDictationHint: '听发音，输入单词。需要时可以看一眼释义。',
+  modeDictationHint: '听发音，输入单词。需要时可看释义。',
   saving: '正在保存结果…',
   tipTypingKeyboard: '用罗马字输入读音，也可以用日语键盘',
   tipTypingHints: '打错后才会显示按键提示',
