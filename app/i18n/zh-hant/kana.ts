@@ -114,7 +114,7 @@ export const kanaZhHant: MessagesLike<typeof kanaEn> = {
       row: '行',
       madeFrom: '字源',
       examplesTitle: '例詞',
-      examplesDescription: '以這個假名開頭或包含它的常用詞，JLPT 詞彙在前。',
+      examplesDescription: '以它開頭或包含它的常用詞，JLPT 詞彙在前。',
       examplesLoading: '正在載入例詞',
       examplesFailed: '例詞載入失敗，點一下重試',
       examplesEmpty: '詞典裡沒有用到這個假名的常用詞。',

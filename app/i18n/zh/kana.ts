@@ -114,7 +114,7 @@ export const kanaZh: MessagesLike<typeof kanaEn> = {
       row: '行',
       madeFrom: '字源',
       examplesTitle: '例词',
-      examplesDescription: '以这个假名开头或包含它的常用词，JLPT 词汇在前。',
+      examplesDescription: '以它开头或包含它的常用词，JLPT 词汇在前。',
       examplesLoading: '正在加载例词',
       examplesFailed: '例词加载失败，点一下重试',
       examplesEmpty: '词典里没有用到这个假名的常用词。',
