@@ -37,7 +37,7 @@ export const feedbackZhHant: MessagesLike<typeof feedbackEn> = {
   articleError: {
     screenTitle: '文章',
     title: '這篇文章暫時無法開啟',
-    detail: '文章可能已下架，或者網路連線不可用。',
+    detail: '文章可能已下架，或者網路連線有問題。',
     retry: '重試',
   },
 };

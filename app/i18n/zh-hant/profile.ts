@@ -12,7 +12,7 @@ export const profileZhHant: MessagesLike<typeof profileEn> = {
     signOut: '登出',
     signedOut: {
       title: '讓閱讀一直繼續',
-      detail: '登入後，連續天數、詞彙和收藏會儲存到每臺裝置。',
+      detail: '登入後，打卡、詞彙和收藏在各裝置同步。',
       action: '登入或建立帳戶',
     },
     prompts: {

@@ -37,7 +37,7 @@ export const feedbackZh: MessagesLike<typeof feedbackEn> = {
   articleError: {
     screenTitle: '文章',
     title: '这篇文章暂时无法打开',
-    detail: '文章可能已下架，或者网络连接不可用。',
+    detail: '文章可能已下架，或者网络连接有问题。',
     retry: '重试',
   },
 };

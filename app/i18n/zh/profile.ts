@@ -12,7 +12,7 @@ export const profileZh: MessagesLike<typeof profileEn> = {
     signOut: '退出登录',
     signedOut: {
       title: '让阅读一直继续',
-      detail: '登录后，连续天数、词汇和收藏会保存到每台设备。',
+      detail: '登录后，打卡、词汇和收藏在各设备同步。',
       action: '登录或创建账户',
     },
     prompts: {
