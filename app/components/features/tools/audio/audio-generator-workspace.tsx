@@ -8,9 +8,10 @@ import { useT } from '@/i18n';
 import { useAiConsentGate } from '../consent/use-ai-consent-gate';
 import { ToolColumns } from '../frame/tool-columns';
 import { ToolGenerateFooter } from '../frame/tool-generate-footer';
-import { ToolHistorySheet } from '../frame/tool-history-sheet';
 import { ToolInputCard } from '../frame/tool-input-card';
+import { ToolJobHistory } from '../frame/tool-job-history';
 import { ToolPage } from '../frame/tool-page';
+import { ToolResultSkeleton } from '../frame/tool-result-skeleton';
 import { audioComposer, audioHistoryItem } from './audio-composer';
 import { AudioResultCard } from './audio-result-card';
 import { AudioVoicePicker } from './audio-voice-picker';
@@ -28,7 +29,7 @@ export function AudioGeneratorWorkspace({ userId, initialText }: AudioGeneratorW
   const player = useRemoteAudio();
   const consent = useAiConsentGate('audio');
   const generator = useAudioGenerator(userId, { initialText, stopAudio: player.stop });
-  const { text, voiceId, voices, access, busy, result, history, changeText } = generator;
+  const { text, voiceId, voices, access, busy, result, changeText } = generator;
   const composer = audioComposer({
     access: access.data,
     text,
@@ -89,7 +90,7 @@ export function AudioGeneratorWorkspace({ userId, initialText }: AudioGeneratorW
         onPress={() => consent.run(() => generator.start(composer.normalized))}
         inlineError={generator.inlineError}
         unavailableText={access.data?.enabled === false ? texts.unavailable : null}
-        accessError={access.isError}
+        accessError={access.isError && !access.isFetching}
         onRetryAccess={access.refetch}
         quotaSummary={composer.quotaSummary}
       />
@@ -128,23 +129,17 @@ export function AudioGeneratorWorkspace({ userId, initialText }: AudioGeneratorW
           />
         }
       >
-        <ToolColumns stack="output-first" input={input} output={output} />
+        <ToolColumns
+          stack="output-first"
+          input={input}
+          output={generator.opening ? <ToolResultSkeleton /> : output}
+        />
       </ToolPage>
-      <ToolHistorySheet
-        visible={generator.historyOpen}
-        onClose={() => generator.setHistoryOpen(false)}
+      <ToolJobHistory
         title={texts.history}
-        items={history.data?.pages.flatMap(({ items }) => items.map(audioHistoryItem)) ?? []}
-        loading={history.isPending}
-        error={history.isError}
-        hasMore={history.hasNextPage}
-        loadingMore={history.isFetchingNextPage}
-        selectedId={generator.currentId}
-        deletingId={generator.deletingId ?? null}
-        onLoadMore={history.fetchNextPage}
-        onRetry={history.refetch}
-        onSelect={generator.openHistory}
-        onDelete={generator.remove}
+        jobs={generator}
+        toItem={audioHistoryItem}
+        onOpen={generator.openHistory}
       />
       {consent.sheet}
     </>

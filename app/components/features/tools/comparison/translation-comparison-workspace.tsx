@@ -10,8 +10,8 @@ import { useStableCallback } from '@/lib/use-stable-callback';
 import { useAiConsentGate } from '../consent/use-ai-consent-gate';
 import { ToolColumns } from '../frame/tool-columns';
 import { ToolGenerateFooter } from '../frame/tool-generate-footer';
-import { ToolHistorySheet } from '../frame/tool-history-sheet';
 import { ToolInputCard } from '../frame/tool-input-card';
+import { ToolJobHistory } from '../frame/tool-job-history';
 import { ToolPage } from '../frame/tool-page';
 import { comparisonComposer, comparisonHistoryItem } from './comparison-composer';
 import { ToolExampleChips } from './tool-example-chips';
@@ -24,7 +24,7 @@ export function TranslationComparisonWorkspace({ userId }: { userId: string }) {
   const [sentenceId] = useState(() => handedOverSentence(parameters));
   const consent = useAiConsentGate('translation');
   const comparison = useTranslationComparison(userId, sentenceId);
-  const { text, access, busy, result, history, changeText } = comparison;
+  const { text, access, busy, result, changeText } = comparison;
   const composer = comparisonComposer({ access: access.data, text, busy, resultText: result?.input.text });
   const { min, max, count } = composer;
 
@@ -77,7 +77,7 @@ export function TranslationComparisonWorkspace({ userId }: { userId: string }) {
                 onPress={() => consent.run(() => comparison.start(composer.normalized))}
                 inlineError={comparison.inlineError}
                 unavailableText={access.data?.enabled === false ? texts.unavailable : null}
-                accessError={access.isError}
+                accessError={access.isError && !access.isFetching}
                 onRetryAccess={access.refetch}
                 quotaSummary={composer.quotaSummary}
               />
@@ -94,21 +94,11 @@ export function TranslationComparisonWorkspace({ userId }: { userId: string }) {
           }
         />
       </ToolPage>
-      <ToolHistorySheet
-        visible={comparison.historyOpen}
-        onClose={() => comparison.setHistoryOpen(false)}
+      <ToolJobHistory
         title={texts.history}
-        items={history.data?.pages.flatMap(({ items }) => items.map(comparisonHistoryItem)) ?? []}
-        loading={history.isPending}
-        error={history.isError}
-        hasMore={history.hasNextPage}
-        loadingMore={history.isFetchingNextPage}
-        selectedId={comparison.currentId}
-        deletingId={comparison.deletingId ?? null}
-        onLoadMore={history.fetchNextPage}
-        onRetry={history.refetch}
-        onSelect={comparison.openHistory}
-        onDelete={comparison.remove}
+        jobs={comparison}
+        toItem={comparisonHistoryItem}
+        onOpen={comparison.openHistory}
       />
       {consent.sheet}
     </>

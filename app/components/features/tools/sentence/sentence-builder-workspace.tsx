@@ -9,7 +9,7 @@ import { WordLookupSheet } from '../../dictionary/word-lookup-sheet';
 import { useAiConsentGate } from '../consent/use-ai-consent-gate';
 import { ToolColumns } from '../frame/tool-columns';
 import { ToolGenerateFooter } from '../frame/tool-generate-footer';
-import { ToolHistorySheet } from '../frame/tool-history-sheet';
+import { ToolJobHistory } from '../frame/tool-job-history';
 import { ToolPage } from '../frame/tool-page';
 import { PickedWords } from './picked-words';
 import { sentenceComposer, sentenceHistoryItem } from './sentence-composer';
@@ -29,7 +29,7 @@ export function SentenceBuilderWorkspace({ userId }: { userId: string }) {
   const lookup = useBlogWordLookup();
   const speech = useSentenceSpeech();
   const builder = useSentenceBuilder(userId, { arrival, stopAudio: speech.stop });
-  const { picks, length, level, access, busy, result, history } = builder;
+  const { picks, length, level, access, busy, result } = builder;
   const composer = sentenceComposer({ access: access.data, count: picks.length, length, busy });
   const { min, max, canGenerate } = composer;
 
@@ -86,7 +86,7 @@ export function SentenceBuilderWorkspace({ userId }: { userId: string }) {
                 onPress={start}
                 inlineError={builder.inlineError}
                 unavailableText={access.data?.enabled === false ? texts.unavailable : null}
-                accessError={access.isError}
+                accessError={access.isError && !access.isFetching}
                 onRetryAccess={access.refetch}
                 quotaSummary={composer.quotaSummary}
               />
@@ -96,6 +96,7 @@ export function SentenceBuilderWorkspace({ userId }: { userId: string }) {
             <SentenceResultPanel
               result={result}
               busy={busy}
+              opening={builder.opening}
               canRetry={canGenerate}
               onRetry={start}
               onAnother={another}
@@ -115,21 +116,11 @@ export function SentenceBuilderWorkspace({ userId }: { userId: string }) {
         onToggle={builder.toggle}
         onRandom={(items) => builder.setPicks(randomPicks(picks, items, undefined, undefined, max))}
       />
-      <ToolHistorySheet
-        visible={builder.historyOpen}
-        onClose={() => builder.setHistoryOpen(false)}
+      <ToolJobHistory
         title={texts.history}
-        items={history.data?.pages.flatMap(({ items }) => items.map(sentenceHistoryItem)) ?? []}
-        loading={history.isPending}
-        error={history.isError}
-        hasMore={history.hasNextPage}
-        loadingMore={history.isFetchingNextPage}
-        selectedId={builder.currentId}
-        deletingId={builder.deletingId ?? null}
-        onLoadMore={history.fetchNextPage}
-        onRetry={history.refetch}
-        onSelect={builder.openHistory}
-        onDelete={builder.remove}
+        jobs={builder}
+        toItem={sentenceHistoryItem}
+        onOpen={builder.openHistory}
       />
       <WordLookupSheet
         target={lookup.target}

@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { SurfaceCard } from '@/components/shared/card/surface-card';
 import type { AudioStatus } from '@/components/shared/sound/audio-status-icon';
-import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { cn } from '@/components/shared/theme/cn';
 import { toneClasses } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import type { LookUpWord } from '../../dictionary/lookup-target';
+import { ToolResultSkeleton } from '../frame/tool-result-skeleton';
 import { ToolStatusText } from '../frame/tool-status-text';
 import { SentenceCard } from './sentence-card';
 import { sentenceErrorText } from './sentence-errors';
@@ -16,6 +16,8 @@ import { sentenceErrorText } from './sentence-errors';
 interface SentenceResultPanelProps {
   result: SentenceJob | null;
   busy: boolean;
+  /** An older text is on its way. */
+  opening: boolean;
   /** Another text of the picked words can be built now. */
   canRetry: boolean;
   onRetry: () => void;
@@ -29,12 +31,14 @@ interface SentenceResultPanelProps {
 export const SentenceResultPanel = memo(function SentenceResultPanel({
   result,
   busy,
+  opening,
   canRetry,
   onRetry,
   ...card
 }: SentenceResultPanelProps) {
   const texts = useT().sentenceBuilder;
   const [showFurigana, setShowFurigana] = useState(true);
+  if (opening) return <ToolResultSkeleton />;
   if (busy) {
     return (
       <>
@@ -46,14 +50,7 @@ export const SentenceResultPanel = memo(function SentenceResultPanel({
             detail={texts.generatingDetail}
           />
         </View>
-        <SurfaceCard className="p-4">
-          <SkeletonGroup label={texts.generatingLabel} className="gap-3">
-            <Skeleton height={14} width="70%" />
-            <Skeleton height={24} width="100%" />
-            <Skeleton height={24} width="60%" />
-            <Skeleton height={14} width="85%" />
-          </SkeletonGroup>
-        </SurfaceCard>
+        <ToolResultSkeleton label={texts.generatingLabel} />
       </>
     );
   }
