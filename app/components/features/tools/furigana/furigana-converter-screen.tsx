@@ -6,6 +6,7 @@ import { useSpeech } from '@/components/shared/sound/use-speech';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { useStableCallback } from '@/lib/use-stable-callback';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { DICTIONARY_LOOKUP, useBlogWordLookup } from '../../dictionary/use-blog-word-lookup';
 import { WordLookupSheet } from '../../dictionary/word-lookup-sheet';
 import { ToolColumns } from '../frame/tool-columns';
@@ -16,6 +17,7 @@ import { FuriganaOutput } from './furigana-output';
 import { hasJapaneseText } from './furigana-text';
 import { useFuriganaConversion } from './use-furigana-conversion';
 import { useFuriganaDisplay } from './use-furigana-display';
+import { useShownOutput } from './use-shown-output';
 
 export function FuriganaConverterScreen() {
   const texts = useT().toolScreens.furigana;
@@ -27,6 +29,7 @@ export function FuriganaConverterScreen() {
 
   const source = input.trim();
   const isJapanese = hasJapaneseText(source);
+  const { scroll, content, output } = useShownOutput(conversion, source);
   const pickExample = useStableCallback((text: string) => {
     setInput(text);
     convert(text);
@@ -39,46 +42,53 @@ export function FuriganaConverterScreen() {
 
   return (
     <>
-      <ToolPage title={texts.title} subtitle={texts.subtitle}>
-        <ToolColumns
-          input={
-            <>
-              <View className="gap-2">
-                <ToolInputCard
-                  accessibilityLabel={texts.inputLabel}
-                  inputClassName="min-h-28 text-[17px] leading-[28px]"
-                  placeholder={texts.placeholder}
-                  value={input}
-                  onChangeText={setInput}
-                  maxLength={FURIGANA_CONVERTER_MAX_LENGTH}
-                  hint={texts.hint}
-                  count={input.length}
-                  max={FURIGANA_CONVERTER_MAX_LENGTH}
-                  onClear={input !== '' || conversion ? clearAll : undefined}
+      <ToolPage title={texts.title} subtitle={texts.subtitle} scrollRef={scroll}>
+        <View ref={content}>
+          <ToolColumns
+            input={
+              <>
+                <View className="gap-2">
+                  <ToolInputCard
+                    accessibilityLabel={texts.inputLabel}
+                    inputClassName="min-h-28 text-[17px] leading-[28px]"
+                    placeholder={texts.placeholder}
+                    value={input}
+                    onChangeText={setInput}
+                    maxLength={FURIGANA_CONVERTER_MAX_LENGTH}
+                    hint={texts.hint}
+                    count={input.length}
+                    max={FURIGANA_CONVERTER_MAX_LENGTH}
+                    onClear={input !== '' || conversion ? clearAll : undefined}
+                  />
+                  {source !== '' && !isJapanese && (
+                    <Text role="alert" className="text-[12px] text-danger dark:text-danger-mode-dark">
+                      {texts.noJapanese}
+                    </Text>
+                  )}
+                </View>
+                <ChunkyButton
+                  size="lg"
+                  icon="sparkles"
+                  label={busy ? texts.converting : texts.convert}
+                  loading={busy}
+                  disabled={!isJapanese}
+                  onPress={() => {
+                    dismissKeyboard();
+                    convert(input);
+                  }}
                 />
-                {source !== '' && !isJapanese && (
-                  <Text role="alert" className="text-[12px] text-danger dark:text-danger-mode-dark">
-                    {texts.noJapanese}
-                  </Text>
-                )}
-              </View>
-              <ChunkyButton
-                size="lg"
-                icon="sparkles"
-                label={busy ? texts.converting : texts.convert}
-                loading={busy}
-                disabled={!isJapanese}
-                onPress={() => convert(input)}
-              />
-              {input === '' && <FuriganaExamples disabled={busy} onPick={pickExample} />}
-            </>
-          }
-          output={
-            conversion && (
-              <FuriganaOutput conversion={conversion} display={display} onLookUp={lookup.lookUp} />
-            )
-          }
-        />
+                {input === '' && <FuriganaExamples disabled={busy} onPick={pickExample} />}
+              </>
+            }
+            output={
+              conversion && (
+                <View ref={output} className="gap-5">
+                  <FuriganaOutput conversion={conversion} display={display} onLookUp={lookup.lookUp} />
+                </View>
+              )
+            }
+          />
+        </View>
       </ToolPage>
       <WordLookupSheet
         target={lookup.target}
