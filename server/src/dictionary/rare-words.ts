@@ -6,7 +6,7 @@ import type { KnownWord } from './known-words';
 export function findRareWord(text: string): [KnownWord, ...KnownWord[]] | null {
   const character = Array.from(text).find(isKanjiCharacter);
   if (!character) return null;
-  const [first, ...others] = kanjiData.getWords(character).flatMap(({ variants, meanings }) => {
+  const [first, ...others] = wordsWith(character).flatMap(({ variants, meanings }) => {
     const spelled = variants.filter(({ written }) => written === text);
     const readings = new Set(spelled.map(({ pronounced }) => toHiragana(pronounced)));
     // Its senses come in no order; the fullest description is most often that of the main sense.
@@ -27,4 +27,12 @@ export function findRareWord(text: string): [KnownWord, ...KnownWord[]] | null {
     );
   });
   return first ? [first, ...others] : null;
+}
+
+let latest: { character: string; words: ReturnType<typeof kanjiData.getWords> } | undefined;
+
+/** Reading them takes some milliseconds, and the forms that an inflected word may have all begin alike. */
+function wordsWith(character: string) {
+  if (latest?.character !== character) latest = { character, words: kanjiData.getWords(character) };
+  return latest.words;
 }

@@ -8,7 +8,9 @@ import type { WordHit } from '@wendle/common/contract';
 import type { Dictionary } from './dictionary';
 import { type Entry, entryId, meaningOf, type Reading } from './entry';
 import { plainForms } from './plain-forms';
+import { createSearchIndex, formsOf, type SearchIndex, withoutAccents } from './search-index';
 import { looseRomajiToHiragana, soundKey } from './sound-key';
+import { holdsWords } from './text-index';
 import { sensesOf } from './word-list';
 
 /**
@@ -18,9 +20,9 @@ import { sensesOf } from './word-list';
 export function searchWords(dictionary: Dictionary, text: string, language: PrimaryLanguageCode): Entry[] {
   const asked = text.trim();
   if (asked === '') return [];
-  const isLike = likenessTo(asked);
-  const meansText = isKanaText(asked) ? () => NOT_AT_ALL : meaningScore(asked, language);
-  const found = rank(dictionary.entries, (entry) => Math.min(isLike(entry), meansText(entry)));
+  const likeness = likenessTo(asked);
+  const meaning = isKanaText(asked) ? null : meaningScore(asked, language);
+  const found = rank(dictionary, [likeness, ...(meaning ? [meaning] : [])]);
   const plain = findPlain(dictionary, asked);
   return plain.length === 0 ? found : [...new Set([...plain, ...found])];
 }
@@ -37,10 +39,10 @@ export function findPlain(dictionary: Dictionary, text: string): Entry[] {
 
 /** Words that mean the text: those told by it alone first, then those whose meaning holds it. */
 export const searchMeanings = (
-  { entries }: Dictionary,
+  dictionary: Dictionary,
   text: string,
   language: PrimaryLanguageCode,
-): Entry[] => rank(entries, meaningScore(text, language));
+): Entry[] => rank(dictionary, [meaningScore(text, language)]);
 
 const NOT_AT_ALL = Number.POSITIVE_INFINITY;
 
@@ -56,12 +58,18 @@ const SCORES = {
   mention: 9,
 };
 
-function likenessTo(text: string): (entry: Entry) => number {
+interface Search {
+  /** Entries that may be found, by their places in the dictionary. */
+  candidates(index: SearchIndex): readonly number[];
+  scoreOf(entry: Entry): number;
+}
+
+function likenessTo(text: string): Search {
   const key = normalizeJapaneseLookupKey(text);
   const kana = isKanaText(text) ? text : looseRomajiToHiragana(text);
   const sound = kana && normalizeJapaneseLookupKey(kana);
   const loose = kana && soundKey(kana);
-  return (entry) => {
+  const scoreOf = (entry: Entry): number => {
     const { spellings, sounds, looseSounds } = formsOf(entry);
     if (spellings.includes(key)) return SCORES.spelled;
     if (sound && sounds.includes(sound)) return kana === text ? SCORES.spelled : SCORES.sound;
@@ -70,14 +78,18 @@ function likenessTo(text: string): (entry: Entry) => number {
     if (sound && sounds.some((reading) => reading.startsWith(sound))) return SCORES.beginning + 1;
     return spellings.some((spelling) => spelling.includes(key)) ? SCORES.part : NOT_AT_ALL;
   };
+  return { candidates: (index) => index.like({ key, sound, looseSound: loose }), scoreOf };
 }
 
-function meaningScore(text: string, language: PrimaryLanguageCode): (entry: Entry) => number {
+function meaningScore(text: string, language: PrimaryLanguageCode): Search {
   const asked = toBare(text);
+  const isWord = /[a-z]/.test(asked);
   const score = (gloss: string, sense: number, place: number) => {
+    // What is left of a gloss without its brackets may hold more.
+    if (isWord && !/[(（]/.test(gloss) && !holdsWords(withoutAccents(gloss), asked)) return NOT_AT_ALL;
     const told = toBare(gloss);
     if (told === asked) return (sense === 0 ? SCORES.meaning : SCORES.meaningBeside) + (sense + place) / 20;
-    const isHeld = /[a-z]/.test(asked) ? ` ${told} `.includes(` ${asked} `) : told.includes(asked);
+    const isHeld = isWord ? ` ${told} `.includes(` ${asked} `) : told.includes(asked);
     return isHeld ? SCORES.mention + (sense + place) / 20 : NOT_AT_ALL;
   };
   const scoreOf = ({ definition, translations }: Reading): number => {
@@ -96,15 +108,11 @@ function meaningScore(text: string, language: PrimaryLanguageCode): (entry: Entr
     );
     return Math.min(...told, ...defined);
   };
-  return asked === '' ? () => NOT_AT_ALL : ({ readings }) => Math.min(...readings.map(scoreOf));
+  return {
+    candidates: (index) => (asked === '' ? [] : index.meaning(asked, language)),
+    scoreOf: ({ readings }) => Math.min(...readings.map(scoreOf)),
+  };
 }
-
-const withoutAccents = (text: string) =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .normalize('NFC');
 
 /** "to eat" and "a cat" are asked for as "eat" and "cat". */
 const toBare = (text: string) =>
@@ -115,35 +123,27 @@ const toBare = (text: string) =>
     .replace(/^(to|a|an|the|un|une|le|la|les|l|s|se|el|los|las) (?=.)/, '');
 
 /** Best score first; equal ones keep the dictionary's order, which has common words in front. */
-function rank(entries: readonly Entry[], scoreOf: (entry: Entry) => number): Entry[] {
-  return entries
-    .map((entry) => ({ entry, score: scoreOf(entry) }))
-    .filter(({ score }) => Number.isFinite(score))
+function rank({ entries }: Dictionary, searches: readonly Search[]): Entry[] {
+  const index = indexOf(entries);
+  const places = new Set(searches.flatMap((search) => search.candidates(index)));
+  return [...places]
+    .sort((a, b) => a - b)
+    .flatMap((place) => {
+      const entry = entries[place];
+      const score = entry ? Math.min(...searches.map(({ scoreOf }) => scoreOf(entry))) : NOT_AT_ALL;
+      return entry && Number.isFinite(score) ? [{ entry, score }] : [];
+    })
     .sort((a, b) => a.score - b.score)
     .map(({ entry }) => entry);
 }
 
-interface Forms {
-  spellings: string[];
-  sounds: string[];
-  looseSounds: string[];
-}
+const indexes = new WeakMap<readonly Entry[], SearchIndex>();
 
-const forms = new WeakMap<Entry, Forms>();
-
-function formsOf(entry: Entry): Forms {
-  const known = forms.get(entry);
-  if (known) return known;
-  // A word is heard under its usual spelling alone.
-  const own = entry.readings.filter(({ written }) => written === entry.written);
-  const sounds = own.map(({ reading }) => normalizeJapaneseLookupKey(reading));
-  const found = {
-    spellings: [entry.written, ...entry.variants].map(normalizeJapaneseLookupKey),
-    sounds,
-    looseSounds: sounds.map(soundKey),
-  };
-  forms.set(entry, found);
-  return found;
+/** Made for the first search. */
+function indexOf(entries: readonly Entry[]): SearchIndex {
+  const index = indexes.get(entries) ?? createSearchIndex(entries);
+  indexes.set(entries, index);
+  return index;
 }
 
 /**
