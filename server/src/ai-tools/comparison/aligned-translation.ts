@@ -22,6 +22,8 @@ export interface AlignedTranslation {
 export interface PhrasePair {
   source: string;
   target: readonly string[];
+  /** Where each of these begins in the translation, for who wrote it; else they are looked for. */
+  starts?: readonly number[];
 }
 
 interface Aligned {
@@ -58,10 +60,10 @@ export function alignTranslation(aligned: Aligned): AlignedTranslation {
 /** Every phrase with the place in the translation where it is to be expected. */
 const placePhrases = ({ text, pairs }: Aligned) => {
   let end = 0;
-  return pairs.map(({ source, target }) => {
+  return pairs.map(({ source, target, starts }) => {
     const start = text.indexOf(source, end);
     end = start + source.length;
-    return { pieces: target, place: (start + end) / 2 / text.length };
+    return { pieces: target, starts, place: (start + end) / 2 / text.length };
   });
 };
 

@@ -9,6 +9,8 @@ export interface TargetPiece {
 /** What a pair says in the translation, and where that is to be expected, from 0 to 1. */
 export interface ExpectedPhrase {
   pieces: readonly string[];
+  /** Where each of them begins, for who knows. */
+  starts?: readonly number[];
   place: number;
 }
 
@@ -54,10 +56,14 @@ function placePhrases(
   phrases: readonly ExpectedPhrase[],
   language: PrimaryLanguageCode,
 ): Placed[] {
+  const placed = phrases.flatMap(({ pieces, starts = [] }, pair) =>
+    starts.map((start, index): Placed => ({ start, end: start + (pieces[index]?.length ?? 0), pair })),
+  );
   const wanted = phrases
-    .flatMap(({ pieces, place }, pair) => pieces.map((text) => ({ text, place, pair })))
+    .flatMap(({ pieces, starts, place }, pair) =>
+      starts ? [] : pieces.map((text) => ({ text, place, pair })),
+    )
     .sort((a, b) => b.text.length - a.text.length);
-  const placed: Placed[] = [];
   for (const { text, place, pair } of wanted) {
     const [best] = placesOf(translation, text, language)
       .filter(({ start, end }) => placed.every((other) => end <= other.start || start >= other.end))

@@ -152,10 +152,12 @@ export function translateClause(
   let unsaid = '';
   for (const { role, text: chunk } of writeClause(clause)) {
     const source = unsaid + chunk.replace(/[、。]$/, '');
-    const target = spoken.flatMap((piece) => (piece.role === role && piece.text !== '' ? piece.text : []));
+    const said = spoken.filter((piece) => piece.role === role && piece.text !== '');
+    const target = said.map((piece) => piece.text);
+    const starts = said.map(({ start }) => start);
     // 散歩をしました can be one verb.
     unsaid = (role === 'object' || typeof role === 'number') && target.length === 0 ? unsaid + chunk : '';
-    if (unsaid === '') pairs.push({ source, target });
+    if (unsaid === '') pairs.push({ source, target, starts });
   }
   return { translation: text, pairs };
 }

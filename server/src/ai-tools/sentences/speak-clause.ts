@@ -22,10 +22,15 @@ export interface Spoken {
   text: string;
 }
 
+/** With its place in the clause. */
+export interface PlacedPiece extends Spoken {
+  start: number;
+}
+
 export function speakClause(
   clause: Clause,
   language: PrimaryLanguageCode,
-): { text: string; spoken: Spoken[] } {
+): { text: string; spoken: PlacedPiece[] } {
   const { joints, glue, mark, order } = GRAMMARS[language];
   const told = 'episode' in clause ? speakEpisode(clause, language) : order(speakParts(clause, language));
   const pieces = told.filter(({ text }) => text !== '');
@@ -35,21 +40,27 @@ export function speakClause(
   }
   // In English the full stop stands inside the quotes.
   if (language === 'en' && !clause.leads && last) last.text = last.text.replace(/(?<![.?!])”$/, '.”');
-  const body = pieces.reduce((text, piece) => text + (/(?:^|’)$/.test(text) ? '' : glue) + piece.text, '');
+  let body = '';
+  const placed = pieces.map((piece) => {
+    if (!/(?:^|’)$/.test(body)) body += glue;
+    const start = body.length;
+    body += piece.text;
+    return { ...piece, start };
+  });
   const lead = clause.connection?.said[language] ?? '';
   const joint = clause.joined && joints[jointOf(clause, clause.joined, language)];
   const whole = joint === null ? capitalize(lead + body) : joinTo(joint, body);
-  const isFirst = (piece: Spoken) => lead === '' && joint === null && piece === pieces[0];
-  const spoken = pieces.map((piece) => ({
-    ...piece,
-    text: (isFirst(piece) ? capitalize(piece.text) : piece.text).replace(/[,.，。：]$/, ''),
-  }));
+  const before = whole.length - body.length;
+  const connection: PlacedPiece = { role: 'connection', text: lead, start: 0 };
   return {
     text: clause.leads ? whole : endSentence(whole, mark, language),
-    spoken:
-      lead === ''
-        ? spoken
-        : [{ role: 'connection', text: capitalize(lead).replace(/[,，\s]+$/, '') }, ...spoken],
+    spoken: [
+      ...(lead === '' ? [] : [connection]),
+      ...placed.map((piece) => ({ ...piece, start: before + piece.start })),
+    ].map(({ role, text, start }) => {
+      const said = text.replace(/[,.，。：\s]+$/, '');
+      return { role, text: whole.slice(start, start + said.length), start };
+    }),
   };
 }
 
@@ -81,9 +92,12 @@ function speakEpisode(clause: EpisodeClause, language: PrimaryLanguageCode): Spo
   const pieces = piecesOf(episode, language).map(({ chunk, text }) => piece(chunk, text));
   const [first] = pieces;
   if (first && clause.sharesSubject) first.text = first.text.replace(SUBJECT, '');
+  const isSaid = me !== null && !clause.sharesSubject;
+  const said = isSaid ? (SUBJECT.exec(first?.text ?? '')?.[0] ?? '') : '';
+  if (first) first.text = first.text.slice(said.length);
   return [
-    piece('me', language === 'ko' && me !== null ? '저는' : ''),
     piece('time', speakTime(times, language)),
+    piece('me', language === 'ko' && me !== null ? '저는' : said.trim()),
     ...pieces,
   ];
 }

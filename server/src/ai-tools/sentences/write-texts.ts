@@ -113,9 +113,17 @@ const withoutConnection = (clauses: readonly Clause[]): Clause[] =>
 function writeSentence(clauses: readonly Clause[]): WrittenSentence {
   const told = Object.fromEntries(
     PRIMARY_LANGUAGE_CODES.map((language) => {
-      const parts = clauses.map((clause) => translateClause(clause, language));
-      const translation = parts.map((part) => part.translation).join('');
-      return [language, { translation, pairs: parts.flatMap(({ pairs }) => pairs) }];
+      let translation = '';
+      const pairs = clauses.flatMap((clause): PhrasePair[] => {
+        const part = translateClause(clause, language);
+        const before = translation.length;
+        translation += part.translation;
+        return part.pairs.map(({ starts = [], ...pair }) => ({
+          ...pair,
+          starts: starts.map((start) => before + start),
+        }));
+      });
+      return [language, { translation, pairs }];
     }),
   ) as Record<PrimaryLanguageCode, ReturnType<typeof translateClause>>;
   return {
