@@ -7,35 +7,35 @@ export const dictionary: Messages['dictionary'] = {
   tools: {
     wordBook: {
       title: TOOL_TITLES.wordBook.fr,
-      detail: 'Vos mots enregistrés et vos progrès',
+      detail: 'Mots enregistrés et progrès',
     },
     review: {
       title: TOOL_TITLES.review.fr,
-      detail: "La révision du jour, selon la courbe d'oubli",
+      detail: "Selon la courbe d'oubli",
     },
     levelTest: {
       title: TOOL_TITLES.levelTest.fr,
-      detail: 'Estimez votre niveau JLPT en quelques minutes',
+      detail: 'Estimez votre niveau JLPT',
     },
     kanaChart: {
       title: TOOL_TITLES.kanaChart.fr,
-      detail: 'Hiragana et katakana, avec sons et traits',
+      detail: 'Sons et traits des kana',
     },
     strokes: {
       title: TOOL_TITLES.strokes.fr,
-      detail: 'Observez les traits, puis tracez-les',
+      detail: 'Observez, puis tracez',
     },
     textAudio: {
       title: TOOL_TITLES.textAudio.fr,
-      detail: "Écoutez n'importe quel texte japonais, avec furigana",
+      detail: 'Écoutez tout texte japonais',
     },
     translation: {
       title: TOOL_TITLES.translation.fr,
-      detail: 'Le japonais et sa traduction, mot à mot',
+      detail: 'Le japonais face à sa traduction',
     },
     furiganaConverter: {
       title: TOOL_TITLES.furiganaConverter.fr,
-      detail: "Ajoutez des furigana à n'importe quel texte japonais",
+      detail: 'Des furigana sur tout texte',
     },
     typing: {
       title: typingFr.title,

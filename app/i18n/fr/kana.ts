@@ -4,7 +4,7 @@ import type { MessagesLike } from '../message-tree';
 export const kanaFr: MessagesLike<typeof kanaEn> = {
   kanaChart: {
     title: 'Tableau des kana',
-    subtitle: 'Hiragana et katakana avec rōmaji, sons et ordre des traits',
+    subtitle: 'Rōmaji, sons et ordre des traits',
     rowLabel: (row) => `Ligne ${row}`,
     openKana: (kana, romaji) => (romaji ? `Ouvrir ${kana} (${romaji})` : `Ouvrir ${kana}`),
     playWord: (word) => `Écouter « ${word} »`,

@@ -2,8 +2,8 @@ import type { Messages } from '../en';
 
 export const review: Messages['review'] = {
   title: 'Révision intelligente',
-  subtitle: "Révisez vos mots enregistrés selon la courbe d'oubli",
-  subtitleAll: "Révisez vos mots enregistrés et appris selon la courbe d'oubli",
+  subtitle: "Vos mots, selon la courbe d'oubli",
+  subtitleAll: "Tous vos mots, selon la courbe d'oubli",
   learnTitle: 'Apprendre de nouveaux mots',
   learnSubtitle: (level) => `Vocabulaire ${level}, quelques mots à la fois`,
   gateTitle: 'Connectez-vous pour commencer à réviser',

@@ -3,7 +3,7 @@ import type { Messages } from '../en';
 
 export const settings: Messages['settings'] = {
   title: 'Réglages',
-  signedOutSubtitle: 'Connectez-vous pour synchroniser vos préférences de lecture',
+  signedOutSubtitle: 'Connectez-vous pour les synchroniser',
   sections: {
     account: 'Compte',
     general: 'Général',

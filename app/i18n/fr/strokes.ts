@@ -4,7 +4,7 @@ import type { MessagesLike } from '../message-tree';
 export const strokesFr: MessagesLike<typeof strokesEn> = {
   strokesScreen: {
     title: 'Ordre des traits',
-    subtitle: "Observez chaque trait dans l'ordre, puis tracez-le vous-même",
+    subtitle: 'Observez les traits, puis tracez-les',
     inputLabel: "Kanji ou kana dont afficher l'ordre des traits",
     placeholder: (max) => `Saisissez jusqu'à ${max} kanji ou kana`,
     clear: 'Effacer',

@@ -93,7 +93,7 @@ export const toolScreens: Messages['toolScreens'] = {
   },
   furigana: {
     title: 'Convertisseur de furigana',
-    subtitle: "Les lectures au-dessus des kanji de n'importe quel texte",
+    subtitle: 'Les lectures au-dessus des kanji',
     inputLabel: 'Texte japonais à convertir',
     placeholder: 'Collez ici un texte japonais…',
     hint: 'Kanji, kana et ponctuation',

@@ -6,7 +6,7 @@ export const toolsFr: MessagesLike<typeof toolsEn> = {
   toolScreens,
   levelTest: {
     title: 'Mon niveau',
-    subtitle: 'Ajustez la difficulté des articles recommandés',
+    subtitle: 'Ajustez la difficulté des articles',
     signInTitle: 'Connectez-vous pour évaluer votre niveau',
     signInDetail: 'Votre résultat met à jour vos recommandations de lecture.',
     vocabularyTest: 'Test de vocabulaire',

@@ -5,7 +5,7 @@ import { TOOL_TITLES } from '../tool-titles';
 export const typingFr: MessagesLike<typeof typingEn> = {
   title: TOOL_TITLES.typing.fr,
   pageTitle: 'Saisie en japonais',
-  toolDetail: 'Saisissez des mots JLPT en rōmaji ou au clavier japonais',
+  toolDetail: 'Mots JLPT en rōmaji ou en kana',
   intro:
     'Saisissez en rōmaji la lecture des mots JLPT et voyez-la se changer en kana, ou écrivez mots et phrases avec votre clavier japonais. Suivez vitesse, précision et séries, puis retravaillez les mots ratés.',
   source: "Source d'exercice",

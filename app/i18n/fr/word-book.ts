@@ -2,7 +2,7 @@ import type { Messages } from '../en';
 
 export const wordBook: Messages['wordBook'] = {
   title: 'Mes mots',
-  subtitle: "Vos mots enregistrés reviennent en révision selon la courbe d'oubli",
+  subtitle: "À réviser selon la courbe d'oubli",
   gate: {
     title: 'Connectez-vous pour voir vos mots',
     detail:

@@ -21,7 +21,6 @@ export function NotificationSettingsSection() {
   const granted = permission === 'granted';
 
   const switchFor = (name: Exclude<keyof PushPreferences, 'reminderTime'>) => ({
-    valueLines: 2,
     checked: preferences[name],
     disabled: !granted,
     onToggle: (on: boolean) => notificationStore.setPreferences({ [name]: on }),
@@ -35,7 +34,6 @@ export function NotificationSettingsSection() {
             iconTone="danger"
             label={permission === 'denied' ? texts.systemOff : texts.enable}
             value={permission === 'denied' ? texts.openSystem : texts.enableDetail}
-            valueLines={2}
             onPress={enable}
           />
         )}
@@ -94,7 +92,6 @@ export function NotificationSettingsSection() {
             iconTone="info"
             label={texts.test}
             value={test.sent ? texts.testSent : texts.testDetail}
-            valueLines={2}
             onPress={test.send}
           />
         )}

@@ -15,14 +15,14 @@ interface SettingsRowProps {
   destructive?: boolean;
 }
 
-/** On narrow phones a label that is cut off could not be read anywhere else. */
+/** On narrow phones a text that is cut off could not be read anywhere else. */
 export const LABEL_LINES = 2;
 
 export const SettingsRow = ({
   iconTone = 'brand',
   label,
   value,
-  valueLines = 1,
+  valueLines = 2,
   ...row
 }: SettingsRowProps) => (
   <ListRow

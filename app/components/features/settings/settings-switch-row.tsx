@@ -13,6 +13,6 @@ interface SettingsSwitchRowProps {
   onToggle: (checked: boolean) => void;
 }
 
-export const SettingsSwitchRow = ({ iconTone, value, valueLines = 1, ...row }: SettingsSwitchRowProps) => (
+export const SettingsSwitchRow = ({ iconTone, value, valueLines = 2, ...row }: SettingsSwitchRowProps) => (
   <SwitchRow tone={iconTone} detail={value} detailLines={valueLines} {...row} />
 );

@@ -4,6 +4,7 @@ import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { IconButton } from '../button/icon-button';
 import { Text } from '../text/text';
+import { cn } from '../theme/cn';
 import { goBack } from './go-back';
 import {
   headerLeadingPadding,
@@ -61,6 +62,7 @@ export function StackScreen({
             subtitle={subtitle}
             right={right}
             gutter={layout.gutter}
+            narrow={container.width < NARROW_WIDTH}
             onBack={onBack}
           />
         )}
@@ -82,13 +84,21 @@ export function StackScreen({
   );
 }
 
+/** On the smallest phones the longest titles, such as French ones, fit in smaller letters only. */
+const NARROW_WIDTH = 360;
+
 function StackHeader({
   title,
   subtitle,
   right,
   gutter,
+  narrow,
   onBack,
-}: Pick<StackScreenProps, 'title' | 'subtitle' | 'right'> & { gutter: number; onBack: () => void }) {
+}: Pick<StackScreenProps, 'title' | 'subtitle' | 'right'> & {
+  gutter: number;
+  narrow: boolean;
+  onBack: () => void;
+}) {
   const t = useT();
   const { leading } = useWindowControlsInset();
   return (
@@ -101,7 +111,10 @@ function StackHeader({
         <Text
           role="heading"
           numberOfLines={1}
-          className="text-[20px] font-bold tracking-[-0.3px] text-ink dark:text-ink-dark"
+          className={cn(
+            'font-bold text-ink tracking-[-0.3px] dark:text-ink-dark',
+            narrow ? 'text-[18px]' : 'text-[20px]',
+          )}
         >
           {title}
         </Text>

@@ -57,7 +57,7 @@ export function SwitchRow({
       <View className="min-w-0 flex-1">
         <View className="flex-row items-center gap-1.5">
           <Text
-            numberOfLines={2}
+            numberOfLines={3}
             className={cn('shrink font-semibold text-[15px] text-ink dark:text-ink-dark', labelClassName)}
           >
             {label}

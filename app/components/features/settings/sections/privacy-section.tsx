@@ -12,7 +12,7 @@ export function PrivacySection() {
         iconTone="success"
         label={texts.label}
         value={texts.detail}
-        valueLines={3}
+        valueLines={5}
         checked={useAnalyticsEnabled()}
         onToggle={(on) => analytics.setChoice(on ? 'on' : 'off')}
       />

@@ -50,7 +50,7 @@ export const TopicCard = memo(function TopicCard({ topic, width }: TopicCardProp
           <Text className="text-[13px] text-muted dark:text-muted-dark">{`  ${name}`}</Text>
         )}
       </Text>
-      <Text numberOfLines={1} className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">
+      <Text numberOfLines={2} className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">
         {facts}
       </Text>
     </Pressable>

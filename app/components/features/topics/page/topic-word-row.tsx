@@ -61,7 +61,7 @@ export const TopicWordRow = memo(function TopicWordRow(row: TopicWordRowProps) {
               />
               {partOfSpeechLabel && (
                 <Text
-                  numberOfLines={1}
+                  numberOfLines={2}
                   className="mb-0.5 shrink text-[11px] text-subtle dark:text-subtle-dark"
                 >
                   {partOfSpeechLabel}
