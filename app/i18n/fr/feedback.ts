@@ -19,7 +19,7 @@ export const feedbackFr: MessagesLike<typeof feedbackEn> = {
     },
     form: {
       title: 'Signaler un problème',
-      subtitle: 'Les signalements vont directement à notre support',
+      subtitle: 'Envoyé directement à notre support',
       intro:
         "Dites-nous ce qui s'est passé, si possible avec les étapes pour le reproduire. Votre signalement est envoyé directement au support Wendle.",
       subject: 'Objet',

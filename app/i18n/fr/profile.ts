@@ -50,7 +50,7 @@ export const profileFr: MessagesLike<typeof profileEn> = {
       reviewsCleared: 'Révisions terminées',
       reviewsPending: 'Révisions à faire',
       goalMet: 'Objectif atteint',
-      readNow: 'Lire maintenant',
+      readNow: 'Lire',
       editGoal: "Ajuste l'objectif quotidien",
       dayRead: (weekday) => `${weekday} : lu`,
       dayMissed: (weekday) => `${weekday} : pas de lecture`,
@@ -96,7 +96,7 @@ export const profileFr: MessagesLike<typeof profileEn> = {
     },
     edit: {
       title: 'Profil',
-      subtitle: "Votre nom et votre photo s'affichent sur le site web et dans l'app",
+      subtitle: "Visible sur le site web et dans l'app",
       gateTitle: 'Connectez-vous pour modifier votre profil',
       gateDetail: 'Votre profil se synchronise avec votre compte.',
       changePhoto: 'Changer la photo',

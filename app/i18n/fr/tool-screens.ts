@@ -48,7 +48,7 @@ export const toolScreens: Messages['toolScreens'] = {
   },
   audio: {
     title: 'Texte en audio',
-    subtitle: 'Du japonais lu à voix haute, avec furigana',
+    subtitle: 'Lu à voix haute, avec furigana',
     signInTitle: 'Connectez-vous pour générer un audio',
     signInDetail: (dailyLimit) =>
       `Connectez-vous pour transformer un texte japonais en audio naturel, ${dailyLimit} ${dailyLimit <= 1 ? 'enregistrement' : 'enregistrements'} par jour, avec furigana. Vous seul pouvez les voir.`,

@@ -8,7 +8,7 @@ export const vocabulary: Messages['vocabulary'] = {
       label: 'Révision',
       due: (count) => `${count} ${count <= 1 ? 'mot à réviser' : 'mots à réviser'}`,
       minutes: (minutes) => `env. ${minutes} min`,
-      start: 'Commencer',
+      start: 'Réviser',
       startLabel: (count) => `Commencer la révision de ${count} ${count <= 1 ? 'mot' : 'mots'}`,
       done: 'La révision du jour est terminée',
       next: (when) => `Prochaine révision ${when}`,

@@ -70,7 +70,7 @@ function LevelCard({ card, onLearn }: { card: LearnLevelCard; onLearn: (level: J
       accessibilityHint={mastered}
       onPress={() => onLearn(level)}
       className={cn(
-        'min-h-28 w-[152px] justify-between gap-3',
+        'min-h-28 min-w-[152px] justify-between gap-3',
         cardClass,
         current ? 'border-brand/60 dark:border-brand-mode-dark/60' : lineClass,
       )}

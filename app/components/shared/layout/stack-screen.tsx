@@ -84,7 +84,7 @@ export function StackScreen({
   );
 }
 
-/** On the smallest phones the longest titles, such as French ones, fit in smaller letters only. */
+/** Below it long titles take smaller letters, and subtitles a second line. */
 const NARROW_WIDTH = 360;
 
 function StackHeader({
@@ -119,7 +119,7 @@ function StackHeader({
           {title}
         </Text>
         {subtitle ? (
-          <Text numberOfLines={1} className="text-[12px] text-muted dark:text-muted-dark">
+          <Text numberOfLines={narrow ? 2 : 1} className="text-[12px] text-muted dark:text-muted-dark">
             {subtitle}
           </Text>
         ) : null}

@@ -43,7 +43,7 @@ export function WeekColumn({ data, metric, label, localDate }: WeekColumnProps) 
         ))}
       </View>
       <Text
-        numberOfLines={2}
+        numberOfLines={3}
         className={cn(
           'mt-1 text-[11px]',
           delta > 0

@@ -52,7 +52,7 @@ export function TranslationComparisonWorkspace({ userId }: { userId: string }) {
               <View className="gap-2">
                 <ToolInputCard
                   accessibilityLabel={texts.inputLabel}
-                  inputClassName="min-h-24 text-[18px] leading-[28px]"
+                  inputClassName="min-h-28 text-[18px] leading-[28px]"
                   placeholder={texts.placeholder}
                   value={text}
                   onChangeText={changeText}
