@@ -180,7 +180,7 @@ export const profileFr: MessagesLike<typeof profileEn> = {
       streak_7: { name: 'Une semaine', detail: "Lisez 7 jours d'affilée" },
       streak_30: { name: 'Un mois', detail: "Lisez 30 jours d'affilée" },
       streak_100: { name: 'Cent jours', detail: "Lisez 100 jours d'affilée" },
-      words_saved_50: { name: 'Collectionneur de mots', detail: 'Enregistrez 50 mots' },
+      words_saved_50: { name: 'Chasseur de mots', detail: 'Enregistrez 50 mots' },
       words_mastered_100: { name: '100 mots maîtrisés', detail: 'Maîtrisez 100 mots en révision' },
       words_mastered_500: { name: '500 mots maîtrisés', detail: 'Maîtrisez 500 mots en révision' },
       first_review: { name: 'Première révision', detail: 'Terminez une session de révision' },

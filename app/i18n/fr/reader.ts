@@ -47,7 +47,7 @@ export const reader: Messages['reader'] = {
       detail:
         'Les nouveaux mots reçoivent une définition et leur sens en contexte, enregistrés dans le dictionnaire.',
     },
-    pronounce: 'Écouter la prononciation',
+    pronounce: 'Écouter',
     pause: 'Pause',
     save: 'Enregistrer',
     saved: 'Enregistré',

@@ -68,7 +68,7 @@ export function ChunkyButton({
               (icon && <AppIcon name={icon} size={iconSize} color={off ? 'muted' : look.iconColor} />)}
             <Text
               className={cn(
-                'shrink font-bold',
+                'shrink text-center font-bold',
                 look.solid ? labelSize.solid : labelSize.plain,
                 off ? 'text-muted dark:text-muted-dark' : look.label,
               )}

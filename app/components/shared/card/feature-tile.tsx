@@ -42,7 +42,7 @@ export const FeatureTile = memo(function FeatureTile({
         <View className="min-w-0 flex-1">
           <Text className="font-semibold text-[15px] text-ink dark:text-ink-dark">{title}</Text>
           {detail && (
-            <Text numberOfLines={1} className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">
+            <Text numberOfLines={2} className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">
               {detail}
             </Text>
           )}

@@ -38,16 +38,18 @@ export function TopicSelectionBar({
       className="absolute inset-x-3 max-w-[560px] self-center rounded-card border border-line bg-elevated pt-3 pb-3 shadow-lg dark:border-line-dark dark:bg-elevated-dark"
       style={{ bottom: Math.max(bottom, 12) }}
     >
-      <View className="mb-2.5 flex-row items-center gap-5 px-4">
-        <Text aria-live="polite" className="min-w-0 flex-1 font-bold text-[15px] text-ink dark:text-ink-dark">
+      <View className="mb-2.5 flex-row flex-wrap items-center gap-x-5 gap-y-2 px-4">
+        <Text aria-live="polite" className="grow font-bold text-[15px] text-ink dark:text-ink-dark">
           {texts.selected(selected.length)}
         </Text>
-        {selected.length > 0 ? (
-          <HeadButton label={texts.clear} onPress={onClear} />
-        ) : (
-          <HeadButton label={texts.selectAll} onPress={onSelectShown} />
-        )}
-        <HeadButton label={texts.cancel} onPress={onCancel} />
+        <View className="flex-row gap-5">
+          {selected.length > 0 ? (
+            <HeadButton label={texts.clear} onPress={onClear} />
+          ) : (
+            <HeadButton label={texts.selectAll} onPress={onSelectShown} />
+          )}
+          <HeadButton label={texts.cancel} onPress={onCancel} />
+        </View>
       </View>
       <ScrollView
         horizontal
