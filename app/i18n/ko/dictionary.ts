@@ -15,27 +15,27 @@ export const dictionary: Messages['dictionary'] = {
     },
     levelTest: {
       title: TOOL_TITLES.levelTest.ko,
-      detail: '몇 분 만에 알아보는 내 JLPT 급수',
+      detail: '몇 분 만에 급수 확인',
     },
     kanaChart: {
       title: TOOL_TITLES.kanaChart.ko,
-      detail: '히라가나와 가타카나의 발음과 획순',
+      detail: '가나의 발음과 획순',
     },
     strokes: {
       title: TOOL_TITLES.strokes.ko,
-      detail: '획순을 보고 직접 따라 쓰기',
+      detail: '획순 보고 따라 쓰기',
     },
     textAudio: {
       title: TOOL_TITLES.textAudio.ko,
-      detail: '어떤 일본어든 후리가나와 함께 듣기',
+      detail: '후리가나와 함께 듣기',
     },
     translation: {
       title: TOOL_TITLES.translation.ko,
-      detail: '일본어와 번역을 단어별로 나란히 보기',
+      detail: '단어별로 번역 비교',
     },
     furiganaConverter: {
       title: TOOL_TITLES.furiganaConverter.ko,
-      detail: '어떤 일본어 텍스트에든 후리가나 달기',
+      detail: '후리가나 자동으로 달기',
     },
     typing: {
       title: typingKo.title,

@@ -15,7 +15,7 @@ export const feedbackKo: MessagesLike<typeof feedbackEn> = {
     },
     signIn: {
       title: '의견을 보내려면 로그인하세요',
-      detail: '로그인하면 신고 내용을 내 계정과 함께 확인할 수 있어요.',
+      detail: '로그인하면 신고 내용이 내 계정과 연결돼요.',
     },
     form: {
       title: '문제 신고',

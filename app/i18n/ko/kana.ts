@@ -26,7 +26,7 @@ export const kanaKo: MessagesLike<typeof kanaEn> = {
       basicDescription: '기본 가나 46자예요. 가로로는 모음(a·i·u·e·o), 세로로는 자음 순서로 읽어요.',
       voiced: '탁음과 반탁음',
       voicedDescription:
-        '작은 부호 두 가지가 소리를 바꿔요. ゛은 탁음으로(か ka → が ga), ゜은 h를 p로(は ha → ぱ pa) 바꿔요.',
+        '작은 부호 두 가지가 소리를 바꿔요. 탁점(゛)은 탁음으로(か ka → が ga), 반탁점(゜)은 h를 p로(は ha → ぱ pa) 바꿔요.',
       yoon: '요음 (합쳐진 소리)',
       yoonDescription: 'i단 가나에 작은 ゃ·ゅ·ょ를 붙이면 한 음절이 돼요: き + ゃ = きゃ kya.',
       special: '촉음(작은 っ)과 장음 부호',
@@ -38,7 +38,7 @@ export const kanaKo: MessagesLike<typeof kanaEn> = {
     rules: {
       longVowels: {
         title: '장음 (길게 읽는 모음)',
-        body: '모음을 두 박자로 길게 읽으면 다른 단어가 돼요: おばさん obasan(아주머니)과 おばあさん obāsan(할머니). 히라가나는 모음 가나를 덧붙여 적고(ああ, いい, うう, ええ/えい, おお/おう), 가타카나는 ー를 써요.',
+        body: '모음을 두 박자로 길게 읽으면 다른 단어가 돼요: おばさん obasan(아주머니), おばあさん obāsan(할머니). 히라가나는 모음 가나를 덧붙여 적고(ああ, いい, うう, ええ/えい, おお/おう), 가타카나는 ー를 써요.',
         meanings: {
           おかあさん: '어머니',
           とうきょう: '도쿄',
@@ -47,7 +47,7 @@ export const kanaKo: MessagesLike<typeof kanaEn> = {
       },
       sokuon: {
         title: '촉음 (작은 っ)',
-        body: '작은 っ(ッ)는 한 박자 멈췄다가 뒤에 오는 자음을 겹쳐 읽으라는 표시예요: きて kite(와)와 きって kitte(우표). 로마자로는 자음을 두 번 적어요.',
+        body: '작은 っ(ッ)는 한 박자 멈췄다가 뒤에 오는 자음을 겹쳐 읽으라는 표시예요: きて kite(이리 와), きって kitte(우표). 로마자로는 자음을 두 번 적어요.',
         meanings: {
           きって: '우표',
           がっこう: '학교',
@@ -65,7 +65,7 @@ export const kanaKo: MessagesLike<typeof kanaEn> = {
       },
       voiced: {
         title: '탁음과 반탁음',
-        body: '゛은 k·s·t·h 소리를 탁음으로 바꿔요: か→が, さ→ざ, た→だ, は→ば. ゜은 は행에만 붙어 p 소리가 돼요: は→ぱ. ぢ와 づ는 じ, ず와 소리가 같고 주로 합성어에 나와요(はなぢ, つづく).',
+        body: '탁점(゛)은 k·s·t·h 소리를 탁음으로 바꿔요: か→が, さ→ざ, た→だ, は→ば. 반탁점(゜)은 は행에만 붙어 p 소리가 돼요: は→ぱ. ぢ와 づ는 じ, ず와 소리가 같고 주로 합성어에 나와요(はなぢ, つづく).',
         meanings: {
           かぎ: '열쇠',
           でんわ: '전화',

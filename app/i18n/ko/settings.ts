@@ -98,7 +98,7 @@ export const settings: Messages['settings'] = {
   saveFailed: '설정을 저장하지 못했어요',
   analytics: {
     label: '사용 통계 공유',
-    detail: '로그인하면 계정과 연결돼요. 입력하거나 찾아본 내용은 절대 포함되지 않아요',
+    detail: '로그인 시 계정과 연결돼요. 입력하거나 찾은 내용은 제외돼요',
   },
   about: {
     terms: '이용약관',

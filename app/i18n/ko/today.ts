@@ -60,7 +60,7 @@ export const today: Messages['today'] = {
     learnNewWords: {
       kicker: '새 단어',
       title: (count, level) => `${level} 새 단어 ${count}개 익히기`,
-      detail: '오늘은 복습할 단어가 없어요. 새 단어를 익히기 좋은 날이에요',
+      detail: '오늘은 복습이 없어요. 새 단어를 익혀 볼까요?',
       doneDetail: (learned) => `오늘 새 단어 ${learned}개 학습`,
     },
   },

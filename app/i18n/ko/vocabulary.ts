@@ -14,7 +14,7 @@ export const vocabulary: Messages['vocabulary'] = {
       done: '오늘 복습을 마쳤어요',
       next: (when) => `다음 복습 ${when}`,
       empty: '아직 복습할 단어가 없어요',
-      emptyDetail: '글을 읽으며 단어를 저장하거나 아래 목록에서 익혀 보세요',
+      emptyDetail: '글에서 저장하거나 아래에서 익히세요',
       loading: '복습을 불러오는 중',
     },
     myWords: {

@@ -43,6 +43,7 @@ export function HabitSettingsSection({ signedIn }: { signedIn: boolean }) {
           iconTone="accent"
           label={texts.sound}
           value={texts.soundDetail}
+          valueLines={2}
           checked={feedback.sound}
           onToggle={(sound) => feedbackSettings.set({ sound })}
         />
