@@ -48,7 +48,7 @@ export const toolScreens: Messages['toolScreens'] = {
   },
   audio: {
     title: '텍스트 음성 변환',
-    subtitle: '일본어를 후리가나와 함께 들어 보세요',
+    subtitle: '후리가나와 함께 듣는 일본어',
     signInTitle: '오디오를 만들려면 로그인하세요',
     signInDetail: (dailyLimit) =>
       `로그인하면 일본어 텍스트를 자연스러운 음성으로 하루 ${dailyLimit}회 바꾸고 후리가나와 함께 읽을 수 있어요. 생성한 내용은 나만 볼 수 있어요.`,

@@ -70,7 +70,7 @@ export function TypingConfigPanel(props: TypingConfigPanelProps) {
               label={label}
               checked={options[field]}
               onToggle={(on) => onOptionsChange({ [field]: on })}
-              className="min-w-[40%] flex-1 px-0"
+              className="min-w-[120px] grow basis-[40%] px-0"
               labelClassName="text-[14px]"
             />
           ))}
