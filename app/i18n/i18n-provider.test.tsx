@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { UiLanguageRecord, UiLanguageStore } from '@/lib/ui-language-store';
-import { getActiveLocale, getLocaleTag, type I18nValue, useI18n } from '.';
+import { type AppLocale, getActiveLocale, getLocaleTag, getMessages, type I18nValue, useI18n } from '.';
 import { I18nProvider } from './i18n-provider';
 
 const device = vi.hoisted(() => ({ languageTag: 'en-US' }));
@@ -9,6 +9,16 @@ vi.mock('@/platform/localization', () => ({
   getLocales: () => [device],
   useLocales: () => [device],
 }));
+
+/** Languages that aren't here yet, as in a browser. */
+const coming = vi.hoisted(() => new Map<string, Promise<void>>());
+vi.mock('./language-texts', async (importOriginal) => {
+  const whole = await importOriginal<typeof import('./language-texts')>();
+  return {
+    languageTexts: (locale: AppLocale) => (coming.has(locale) ? null : whole.languageTexts(locale)),
+    bringLanguage: async (locale: AppLocale) => coming.get(locale),
+  };
+});
 
 interface Write {
   record: UiLanguageRecord;
@@ -23,6 +33,7 @@ let publishedWhileDrawing: string;
 function Screen() {
   i18n = useI18n();
   publishedWhileDrawing = `${getActiveLocale()} ${getLocaleTag()}`;
+  expect(getMessages()).toBe(i18n.messages);
   return <p>{i18n.messages.wideNav.review}</p>;
 }
 
@@ -51,6 +62,7 @@ async function drawWith(record: Omit<UiLanguageRecord, 'version'>) {
 
 beforeEach(() => {
   writes = [];
+  coming.clear();
   device.languageTag = 'en-US';
   document.body.innerHTML = '';
 });
@@ -107,6 +119,58 @@ test.each([
   await outcome;
   expect(`${i18n.preference} ${i18n.guestLanguage}`).toBe(shown);
 });
+
+test('a language on its way changes texts, locale and tag at once when it comes, and is stored then', async () => {
+  await drawWith({ ui: 'fr', guest: 'en' });
+  const arrive = letWait('ko');
+  changing(() => i18n.setPreference('ko'));
+  expect(`${i18n.preference} ${i18n.locale} ${i18n.requestedLocale} ${i18n.localeTag}`).toBe(
+    'ko fr fr fr-FR',
+  );
+  expect(writes).toEqual([]);
+  await arrive(true);
+  expect(`${i18n.locale} ${i18n.requestedLocale} ${publishedWhileDrawing}`).toBe('ko ko ko ko-KR');
+  expect(writes).toHaveLength(1);
+});
+
+test('a choice whose language doesn’t come is taken back, and one that was overtaken isn’t stored', async () => {
+  await drawWith({ ui: 'fr', guest: 'en' });
+  const arriveKorean = letWait('ko');
+  const chosen = expect(changing(() => i18n.setPreference('ko'))).rejects.toThrow('offline');
+  await arriveKorean(false);
+  await chosen;
+  expect(`${i18n.preference} ${i18n.locale}`).toBe('fr fr');
+
+  const arriveSpanish = letWait('es');
+  changing(() => i18n.setPreference('es'));
+  changing(() => i18n.setPreference('zh'));
+  await arriveSpanish(true);
+  expect(i18n.locale).toBe('zh');
+  expect(writes.map(({ record }) => record.ui)).toEqual(['zh']);
+});
+
+test('at the start English stands in for a language that doesn’t come', async () => {
+  const arrive = letWait('ko');
+  await drawWith({ ui: 'ko', guest: 'en' });
+  expect(i18n.requestedLocale).toBe('en');
+  await arrive(false);
+  expect(`${i18n.locale} ${i18n.requestedLocale} ${publishedWhileDrawing}`).toBe('en ko en ko-KR');
+  expect(screen.getByText('Review')).toBeTruthy();
+});
+
+/** Answers what lets the language come, or not. */
+function letWait(locale: AppLocale): (comes: boolean) => Promise<void> {
+  let settle = (_comes: boolean) => {};
+  const arrival = new Promise<void>((resolve, reject) => {
+    settle = (comes) => (comes ? resolve() : reject(new Error('offline')));
+  });
+  coming.set(locale, arrival);
+  return (comes) =>
+    act(async () => {
+      if (comes) coming.delete(locale);
+      settle(comes);
+    });
+}
 
 function changing(change: () => Promise<void>): Promise<void> {
   let outcome = Promise.resolve();

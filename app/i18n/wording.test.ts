@@ -38,6 +38,11 @@ const RULES: readonly Rule[] = [
     isBroken: (text, english) => text === english && countWords(withoutNames(text)) >= 3,
   },
   {
+    name: 'every number that English shows',
+    locales: TRANSLATED,
+    isBroken: (text, english = '') => numbersIn(english).some((number) => !numbersIn(text).includes(number)),
+  },
+  {
     name: 'its own script',
     locales: ASIAN,
     isBroken: (text, _, locale) => !OWN_SCRIPT[locale]?.test(text) && countWords(withoutNames(text)) > 0,
@@ -93,6 +98,7 @@ test.each(
 
 const withoutNames = (text: string): string => text.replaceAll(NAMES, '');
 const withoutAddresses = (text: string): string => text.replaceAll(/https?:\S+/g, '');
+const numbersIn = (text: string): string[] => text.match(/\d+/g) ?? [];
 const countWords = (text: string): number => text.split(/\s+/).filter((word) => /\p{L}/u.test(word)).length;
 const count = (text: string, mark: string): number => text.split(mark).length - 1;
 
