@@ -1,4 +1,5 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
+import { useState } from 'react';
 import { TARGET_LANGUAGES, useT } from '@/i18n';
 import { DrawerOption, DrawerOptionGroup } from './drawer-option';
 import { SettingsDrawer } from './settings-drawer';
@@ -15,6 +16,13 @@ interface LanguageDrawerProps {
 export function LanguageDrawer({ visible, onClose, value, onSelect }: LanguageDrawerProps) {
   const messages = useT();
   const { title, subtitle } = messages.settings.translationLanguage;
+  // Marked at once: what the choice needs may be a while on its way.
+  const [chosen, setChosen] = useState<PrimaryLanguageCode | null>(null);
+  const choose = async (code: PrimaryLanguageCode, close: () => void) => {
+    setChosen(code);
+    if (await onSelect(code)) close();
+    setChosen((latest) => (latest === code ? null : latest));
+  };
   return (
     <SettingsDrawer title={title} subtitle={subtitle} visible={visible} onClose={onClose} height={520}>
       {({ close }) => (
@@ -22,10 +30,8 @@ export function LanguageDrawer({ visible, onClose, value, onSelect }: LanguageDr
           {TARGET_LANGUAGES.map(({ code, nativeName }) => (
             <DrawerOption
               key={code}
-              selected={code === value}
-              onPress={async () => {
-                if (await onSelect(code)) close();
-              }}
+              selected={code === (chosen ?? value)}
+              onPress={() => choose(code, close)}
             >
               {withPackStatus(nativeName, code, messages)}
             </DrawerOption>
