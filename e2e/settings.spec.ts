@@ -20,10 +20,10 @@ test('a guest chooses the language, the colours and the feedback, and finds them
 
   await row(page, 'Explanation language').click();
   await choose(page, 'Explanation language', 'Français');
-  await expect(row(page, 'App language')).toContainText('(Français)');
+  await expect(row(page, "Langue de l'app")).toContainText('(Français)');
   await expect(page.locator('html')).toHaveAttribute('lang', /^fr/);
-  await row(page, 'App language').click();
-  await choose(page, 'App language', 'English');
+  await row(page, "Langue de l'app").click();
+  await choose(page, "Langue de l'app", 'English');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await page.reload();
