@@ -19,7 +19,7 @@ export const typingZhHant: MessagesLike<typeof typingEn> = {
   modeKana: '讀音（假名）',
   modeKanaHint: '看單字，用羅馬字輸入讀音：shi 或 si、tsu 或 tu，ん 輸入 nn。邊打邊變成假名。',
   modeWord: '寫法（日文鍵盤）',
-  modeWordHint: '用裝置的日文鍵盤照原樣輸入單字，漢字也要打出來。',
+  modeWordHint: '用日文鍵盤照原樣輸入單字，漢字也要打出來。',
   modeSentence: '例句',
   modeSentenceHint: '為每個單字輸入一句完整的例句，標點會自動補上。',
   modeText: '句子',

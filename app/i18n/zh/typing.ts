@@ -19,7 +19,7 @@ export const typingZh: MessagesLike<typeof typingEn> = {
   modeKana: '读音（假名）',
   modeKanaHint: '看单词，用罗马字输入读音：shi 或 si、tsu 或 tu，ん 输入 nn。边打边变成假名。',
   modeWord: '写法（日语键盘）',
-  modeWordHint: '用设备的日语键盘照原样输入单词，汉字也要打出来。',
+  modeWordHint: '用日语键盘照原样输入单词，汉字也要打出来。',
   modeSentence: '例句',
   modeSentenceHint: '为每个单词输入一句完整的例句，标点会自动补上。',
   modeText: '句子',
