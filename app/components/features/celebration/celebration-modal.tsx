@@ -159,7 +159,9 @@ function StatTile({ stat }: { stat: CelebrationStat }) {
       className="w-[48.5%] gap-1 rounded-card bg-elevated p-4 dark:bg-elevated-dark"
     >
       <ToneIcon icon={stat.icon} tone={stat.tone} size="sm" />
-      <Text className="mt-1 text-[24px] font-bold text-ink dark:text-ink-dark">{stat.value}</Text>
+      <Text className="mt-1 text-[24px] font-bold leading-[32px] text-ink dark:text-ink-dark">
+        {stat.value}
+      </Text>
       <Text className="text-[12px] text-muted dark:text-muted-dark">{stat.label}</Text>
     </View>
   );
