@@ -4,7 +4,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { getMessages } from '@/i18n';
 import { mobileRpc } from '@/lib/mobile-rpc';
-import { useLearningLanguage } from '@/lib/use-learning-language';
+import { useLearningLanguageState } from '@/lib/use-learning-language';
 import { audioGeneratorKey } from '../audio/audio-queries';
 import { useToolJobs } from '../frame/use-tool-jobs';
 import { useBuiltSentence } from '../sentence/sentence-queries';
@@ -19,10 +19,9 @@ type ComparisonGenerateInput =
 /** The text to compare and the jobs that do it. A sentence that was built before may be handed over. */
 export function useTranslationComparison(userId: string, sentenceId: string | undefined) {
   const client = useQueryClient();
-  const language = useLearningLanguage();
+  const { language, ready } = useLearningLanguageState();
   const builtSentence = useBuiltSentence(userId, sentenceId);
   const [typed, setText] = useState<string | null>(null);
-  const text = typed ?? builtSentence;
   const [via, setVia] = useState<ToolHandoffSource | undefined>(sentenceId ? 'sentence-builder' : undefined);
   const scrollRef = useRef<ScrollView>(null);
   const scrollToTop = () => scrollRef.current?.scrollTo({ y: 0, animated: true });
@@ -45,13 +44,14 @@ export function useTranslationComparison(userId: string, sentenceId: string | un
     onLeave: () => {},
   });
   const { result } = jobs;
+  const text = typed ?? (builtSentence || result?.input.text || '');
 
   // What was compared in another language no longer answers the question.
-  const comparedLanguage = useRef(language);
+  const comparedLanguage = useRef<PrimaryLanguageCode | null>(null);
   useLayoutEffect(() => {
-    if (comparedLanguage.current === language) return;
+    if (!ready || comparedLanguage.current === language) return;
+    if (comparedLanguage.current) jobs.leave();
     comparedLanguage.current = language;
-    jobs.leave();
   });
 
   const generate = async (request: ComparisonGenerateInput) => {
