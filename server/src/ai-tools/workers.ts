@@ -6,14 +6,13 @@ import type { Database } from '../database/open-database';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { Speech } from '../speech/speech';
 import { alignMeanings } from './comparison/align-meanings';
-import type { AlignedTranslation } from './comparison/aligned-translation';
 import type { KnownTexts } from './comparison/known-texts';
 import { makeComparison } from './comparison/make-comparison';
 import { buildText } from './sentences/build-text';
 import type { Lexicon } from './sentences/lexicon';
 import { speakText } from './speak-text';
-import type { ToolJob, Workers } from './tool-jobs';
-import { ToolFailure } from './tool-work';
+import type { Workers } from './tool-jobs';
+import { ToolFailure, type ToolWork } from './tool-work';
 
 export interface Workshop {
   database: Database;
@@ -29,42 +28,32 @@ export interface Workshop {
 export function createWorkers(workshop: Workshop): Workers {
   const { analyser, dictionary, knownTexts } = workshop;
 
-  const speak = async (text: string, voiceId: string) => {
+  const speak = async (userId: string, text: string, voiceId: string) => {
     const voice = audioVoice(voiceId);
     if (!voice) throw new ToolFailure('VOICE_UNAVAILABLE');
-    const tokens = await analyser.read(text);
-    return { tokens, ...(await speakText(workshop, { text, tokens }, voice.id)) };
-  };
-
-  /** As people wrote it, or as it was built for the learner; else only what the words mean. */
-  const translate = async (
-    { userId, input: { text, targetLanguage } }: ToolJob<'comparison'>,
-    tokens: Awaited<ReturnType<Analyser['read']>>,
-  ): Promise<AlignedTranslation> => {
-    const known = knownTexts.translate(text, targetLanguage);
-    if (known) return known;
     const built = await findBuiltText(workshop.database, userId, text);
-    return (
-      built?.find(({ language }) => language === targetLanguage) ??
-      alignMeanings(dictionary, { text, tokens }, targetLanguage)
-    );
+    const tokens = built?.morphemes ?? (await analyser.read(text));
+    return { built, tokens, ...(await speakText(workshop, { text, tokens }, voice.id)) };
   };
 
   return {
-    async audio({ input: { text, voiceId } }) {
-      const { tokens, wordTimings, durationMs, sound } = await speak(text, voiceId);
+    async audio({ userId, input: { text, voiceId } }) {
+      const { tokens, wordTimings, durationMs, sound } = await speak(userId, text, voiceId);
       return { output: { wordTimings, durationMs, reading: readingOfStoredTokens(tokens) }, sound };
     },
 
-    async comparison(job) {
-      const { text, voiceId } = job.input;
-      const { tokens, wordTimings, durationMs, sound } = await speak(text, voiceId);
+    async comparison({ userId, input: { text, voiceId, targetLanguage } }) {
+      const { built, tokens, wordTimings, durationMs, sound } = await speak(userId, text, voiceId);
       const cues = alignAudioCues(
         text,
         wordTimings.map(({ text, startTimeMs, endTimeMs }) => ({ text, startTimeMs, endTimeMs })),
         durationMs,
       );
-      const aligned = await translate(job, tokens);
+      // As people wrote it, or as it was built for the learner; else only what the words mean.
+      const aligned =
+        knownTexts.translate(text, targetLanguage) ??
+        built?.alignments.find(({ language }) => language === targetLanguage) ??
+        alignMeanings(dictionary, { text, tokens }, targetLanguage);
       return { output: { comparison: makeComparison({ text, tokens }, aligned, cues) }, sound };
     },
 
@@ -72,11 +61,9 @@ export function createWorkers(workshop: Workshop): Workers {
   };
 }
 
-async function findBuiltText(
-  database: Database,
-  userId: string,
-  text: string,
-): Promise<AlignedTranslation[] | null> {
+type BuiltText = ToolWork['sentence']['output'];
+
+async function findBuiltText(database: Database, userId: string, text: string): Promise<BuiltText | null> {
   const jobs = await database
     .selectFrom('toolJob')
     .select('output')
@@ -86,8 +73,8 @@ async function findBuiltText(
     .where('isDeleted', '=', 0)
     .execute();
   for (const { output } of jobs) {
-    const built: ToolJob<'sentence'>['output'] = output === null ? null : JSON.parse(output);
-    if (built?.text === text) return built.alignments;
+    const built: BuiltText | null = output === null ? null : JSON.parse(output);
+    if (built?.text === text) return built;
   }
   return null;
 }

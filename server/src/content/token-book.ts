@@ -39,6 +39,21 @@ export async function openTokenBook(path: string): Promise<TokenBook> {
   };
 }
 
+/** The tokens of the texts in a book, of which few are asked for: each is parsed when it is. Null for others. */
+export async function readKeptTokens(path: string): Promise<(text: string) => StoredJapaneseToken[] | null> {
+  const lines = (await readFile(path, 'utf8')).split('\n');
+  const kept = new Map(
+    lines.flatMap((line) => {
+      const [, text, entries] = /^"(.+?)": (\[.*\]),?$/.exec(line) ?? [];
+      return text && entries ? [[text, entries]] : [];
+    }),
+  );
+  return (text) => {
+    const entries = kept.get(text);
+    return entries ? toTokens(JSON.parse(entries) as Entry[]) : null;
+  };
+}
+
 /** surface, reading, part of speech with its details, dictionary form, conjugation, the analyser's reading */
 type Entry = string[];
 

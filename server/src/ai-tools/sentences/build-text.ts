@@ -25,7 +25,10 @@ import { joinTexts, type ReadText, readWrittenText, writeTexts } from './write-t
 type Built = ToolWork['sentence']['output'];
 
 /** A stored text with all the picked words where there is one, else one that is written for them. */
-export async function buildText(workshop: Workshop, job: ToolJob<'sentence'>): Promise<Built> {
+export async function buildText(
+  workshop: Omit<Workshop, 'speech'>,
+  job: ToolJob<'sentence'>,
+): Promise<Built> {
   const { input, userId } = job;
   const { dictionary, lexicon, database } = workshop;
   const length = sentenceLengthFor(input.words.length, input.length);
@@ -64,7 +67,7 @@ const MOST_TRIES = 40;
 
 /** What the learner has seen of the same words. */
 async function readEarlierTexts(
-  { database }: Workshop,
+  { database }: Pick<Workshop, 'database'>,
   { userId, input }: ToolJob<'sentence'>,
 ): Promise<Set<string>> {
   const keyOf = ({ words }: ToolWork['sentence']['input']) =>
@@ -95,7 +98,7 @@ interface Order {
 
 /** The text as learners get it; null when it breaks a rule. */
 function completeText(
-  { dictionary }: Workshop,
+  { dictionary }: Pick<Workshop, 'dictionary'>,
   texts: readonly ReadText[],
   { words, length, level, job, isStored }: Order,
 ): Built | null {

@@ -69,48 +69,62 @@ const OTHERS = /^(?:近所の)?(?:父|母|先生|社長|友だち|弟|妹|祖父
 export interface Chunk {
   role: Spoken['role'];
   text: string;
+  /** Its words and what stands behind each. */
+  pieces: readonly string[];
 }
 
 export function writeClause(clause: Clause): Chunk[] {
   const { me, times, connection, leads } = clause;
-  const chunk = (role: Chunk['role'], text: string): Chunk[] => (text === '' ? [] : [{ role, text }]);
-  const day = times.map(({ word }) => word).join('の');
-  const chunks = 'episode' in clause ? writeEpisode(clause) : writeAction(clause, chunk);
+  const chunks = 'episode' in clause ? writeEpisode(clause) : writeAction(clause);
   // 昨日は寒かったです, but 昨日、ペンが折れました and 昨日、天気は晴れでした.
   const isTopic =
     moodOf(clause) !== 'event' &&
     clause.tense === 'past' &&
     !chunks[0]?.text.endsWith('は') &&
     ('verb' in clause || !/ました$/.test(chunks.at(-1)?.text ?? ''));
-  const time = isTopic ? `${day}は` : `${day}${times.at(-1)?.particle ?? ''}、`;
+  const behind = isTopic ? ['は'] : [times.at(-1)?.particle ?? '', '、'];
   const last = chunks.pop();
   return [
-    ...chunk('connection', connection ? `${connection.ja}、` : ''),
-    ...chunk('me', me === null ? '' : `${me}は`),
-    ...chunk('time', day === '' ? '' : time),
+    ...chunk('connection', connection ? [connection.ja, '、'] : []),
+    ...chunk('me', me === null ? [] : [me, 'は']),
+    ...chunk(
+      'time',
+      times.flatMap(({ word }, index) => [word, ...(index < times.length - 1 ? ['の'] : behind)]),
+    ),
     ...chunks,
-    ...(last ? chunk(last.role, leads ? `${joinPast(last.text, leads, clause) ?? ''}、` : last.text) : []),
+    ...(last ? chunk(last.role, [leads ? `${joinPast(last.text, leads, clause) ?? ''}、` : last.text]) : []),
   ];
+}
+
+function chunk(role: Chunk['role'], written: readonly string[]): Chunk[] {
+  const pieces = written.filter((piece) => piece !== '');
+  return pieces.length === 0 ? [] : [{ role, pieces, text: pieces.join('') }];
 }
 
 const writeEpisode = ({ episode }: EpisodeClause): Chunk[] =>
-  episode.chunks.map((text, index) => ({ role: index, text }));
+  episode.chunks.flatMap((text, index) => chunk(index, [text]));
 
-function writeAction(clause: ActionClause, chunk: (role: Chunk['role'], text: string) => Chunk[]): Chunk[] {
+function writeAction(clause: ActionClause): Chunk[] {
   const { companions, place, vehicle, receiver, adjective, objects, verb, tense } = clause;
   const behind = place?.tags.map((tag) => verb.places.get(tag)).find(Boolean) ?? 'で';
   return [
-    ...chunk('companions', companions.map(({ word }) => `${word}と`).join('')),
-    ...chunk('vehicle', vehicle ? `${vehicle.word}で` : ''),
-    ...chunk('place', place ? place.word + behind : ''),
-    ...chunk('receiver', receiver ? `${receiver.word}に` : ''),
-    ...chunk('adjective', adjective ? adjective.word + adjective.ending : ''),
-    ...chunk('object', objects.length > 0 ? objects.map(({ word }) => word).join('と') + verb.particle : ''),
-    ...chunk('verb', inTense(verb, tense)),
+    ...chunk(
+      'companions',
+      companions.flatMap(({ word }) => [word, 'と']),
+    ),
+    ...chunk('vehicle', vehicle ? [vehicle.word, 'で'] : []),
+    ...chunk('place', place ? [place.word, behind] : []),
+    ...chunk('receiver', receiver ? [receiver.word, 'に'] : []),
+    ...chunk('adjective', adjective ? [adjective.word, adjective.ending] : []),
+    ...chunk(
+      'object',
+      objects.flatMap(({ word }, index) => [word, index < objects.length - 1 ? 'と' : verb.particle]),
+    ),
+    ...chunk('verb', [inTense(verb, tense)]),
   ];
 }
 
-function inTense({ polite }: Verb, tense: Tense): string {
+export function inTense({ polite }: Verb, tense: Tense): string {
   if (tense !== 'past') return polite;
   return polite.endsWith('いです') ? polite.replace(/いです$/, 'かったです') : polite.replace(/す$/, 'した');
 }
@@ -129,7 +143,7 @@ export function joinPast(text: string, joint: Joint, clause: Clause): string | n
 }
 
 /** The verbs with い before ます that keep it: 見る, 起きる. */
-const LIKE_SEE = /(?:[てで]い|^い|起き|でき|生き|過ぎ|降り|借り|足り|落ち|浴び|閉じ|信じ|感じ)$/;
+const LIKE_SEE = /(?:[てで][いき]|^い|起き|生き|過ぎ|[降下]り|借り|足り|落ち|浴び|閉じ|信じ|感じ)$/;
 
 const TE_FORMS: Readonly<Record<string, string>> = {
   い: 'って',

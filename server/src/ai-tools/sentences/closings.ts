@@ -27,6 +27,7 @@ const closing = (
   return {
     text,
     words: [],
+    clauses: [],
     translations: translate((language) => phrases[language][0] ?? ''),
     pairs: {
       en: pairsIn('en'),
@@ -82,3 +83,8 @@ const CLOSINGS: Record<Clause['tense'], WrittenSentence> = {
     ['Es muy divertido.', 'muy', 'Es~divertido'],
   ),
 };
+
+/** Every sentence that may end a paragraph. */
+export const CLOSING_TEXTS: readonly string[] = [GOOD_DAY, ...Object.values(CLOSINGS)].map(
+  ({ text }) => text,
+);

@@ -5,6 +5,8 @@ import type { Translations } from '../../content/translations';
 export interface Episode {
   /** In polite form, cut into what belongs together. */
   chunks: readonly string[];
+  /** The whole as its author wrote it, with the readings that are easily mistaken. */
+  source: string;
   /** What I did, how it was, or what is always so. */
   mood: Mood | 'now';
   /** Its pieces, each behind the number of the chunk that says the same where their order differs. */

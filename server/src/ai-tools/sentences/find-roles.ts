@@ -1,5 +1,6 @@
 import type { Dictionary } from '../../dictionary/dictionary';
 import { isSameWord } from '../../dictionary/entry';
+import { spellingsOf } from '../../dictionary/word-examples';
 import type { Role } from './arrange-words';
 import type { Episode } from './episodes';
 import type { Lexicon } from './lexicon';
@@ -19,9 +20,11 @@ export const findWord = (lexicon: Lexicon, dictionary: Dictionary, text: string)
 function findRoles(lexicon: Lexicon, dictionary: Dictionary, text: string): Role[] {
   if (ME.includes(text)) return [{ kind: 'me', word: text }];
   const entry = dictionary.find(text);
+  // Looking up the whole lexicon would take half a second.
+  const spellings = new Set(spellingsOf(dictionary, text));
   const isWord = ({ word }: { word: string }) => {
     if (word === text) return true;
-    const known = dictionary.find(word);
+    const known = spellings.has(word) ? dictionary.find(word) : null;
     return entry !== null && known !== null && isSameWord(known, entry);
   };
   const as = <Item extends { word: string }>(item: Item): Item => ({ ...item, word: text });

@@ -2,8 +2,13 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { PrimaryLanguageCode } from '@wendle/common';
 import { CONTENT_FOLDER } from '../../content/load-content';
+import { parseMarkedText } from '../../content/marked-text';
+import { readKeptTokens } from '../../content/token-book';
 import { type Translations, translate } from '../../content/translations';
 import { type Episode, nounsOf, toMood } from './episodes';
+import type { KeptTokens } from './read-clause';
+
+export const SENTENCE_TOKENS_FILE = join(CONTENT_FOLDER, 'tokens/sentence-words.json');
 
 /** Everyday words that sentences are built from, each with its phrase in six languages. */
 export interface Lexicon {
@@ -16,6 +21,8 @@ export interface Lexicon {
   verbs: readonly Verb[];
   /** By the words that stand in them, as they are picked. */
   episodes: ReadonlyMap<string, readonly Episode[]>;
+  /** Of the texts that sentences are put together from. */
+  tokens: KeptTokens;
 }
 
 export interface Noun {
@@ -99,6 +106,7 @@ export async function readLexicon(): Promise<Lexicon> {
     }),
     verbs: toItems(verbs, toVerb),
     episodes: indexEpisodes(episodes),
+    tokens: await readKeptTokens(SENTENCE_TOKENS_FILE),
   };
 }
 
@@ -123,7 +131,8 @@ function toTexts([en = '', zh = '', zhHant = '', ko = '', fr = '', es = '']: Row
 function indexEpisodes(rows: readonly Row[]): ReadonlyMap<string, readonly Episode[]> {
   const byWord = new Map<string, Episode[]>();
   for (const [words = '', mood = '', text = '', ...told] of rows) {
-    const episode = { chunks: text.split('/'), mood: toMood(mood), told: toTexts(told) };
+    const chunks = text.split('/').map((chunk) => parseMarkedText(chunk).text);
+    const episode = { chunks, source: text.replaceAll('/', ''), mood: toMood(mood), told: toTexts(told) };
     for (const word of new Set([...words.split(' '), ...nounsOf(episode)])) {
       const known = byWord.get(word);
       if (known) known.push(episode);

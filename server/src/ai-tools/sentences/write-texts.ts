@@ -22,6 +22,7 @@ import { closingOf } from './closings';
 import { nounsOf } from './episodes';
 import type { KnownWord } from './find-roles';
 import type { Lexicon } from './lexicon';
+import { type KeptTokens, readClause } from './read-clause';
 import { tellStory } from './tell-story';
 
 /** A text that was written for picked words, sentence by sentence. */
@@ -31,6 +32,7 @@ export interface WrittenSentence {
   pairs: Record<PrimaryLanguageCode, readonly PhrasePair[]>;
   /** Those that the lexicon gave. */
   words: readonly string[];
+  clauses: readonly Clause[];
 }
 
 /** Texts that hold all the words, the best first. Nothing is random: the same words give the same texts. */
@@ -132,6 +134,7 @@ function writeSentence(clauses: readonly Clause[]): WrittenSentence {
       .map(({ text }) => text)
       .join('')}。`,
     words: clauses.flatMap(wordsIn),
+    clauses,
     translations: translate((language) => told[language].translation),
     pairs: {
       en: told.en.pairs,
@@ -199,13 +202,13 @@ export interface ReadText {
 
 /** Gives a written text its tokens, and joins it to its translations. */
 export async function readWrittenText(
-  { analyser, dictionary }: { analyser: Analyser; dictionary: Dictionary },
+  { analyser, dictionary, lexicon }: { analyser: Analyser; dictionary: Dictionary; lexicon: Lexicon },
   sentences: readonly WrittenSentence[],
 ): Promise<ReadText> {
   const read = await Promise.all(
     sentences.map(async (sentence) => {
       const { text, words } = sentence;
-      const analysed = await analyser.read(text);
+      const analysed = readSentence(sentence, lexicon.tokens) ?? (await analyser.read(text));
       // 一昨日 and 弾く are read in several ways; learners know the first.
       const targets = words.map((word) => ({ text: word }));
       const ranges = findTargetRanges(text, targets, wordsOf(analysed)).map(
@@ -230,6 +233,20 @@ export async function readWrittenText(
       ),
     })),
   );
+}
+
+/** The analyser takes seconds to wake up, and most words are kept with their tokens. */
+function readSentence({ clauses, text }: WrittenSentence, kept: KeptTokens): StoredJapaneseToken[] | null {
+  const read = [...clauses.map((clause) => readClause(clause, kept)), kept(clauses.length > 0 ? '。' : text)];
+  let start = 0;
+  const tokens = read
+    .flatMap((tokens) => tokens ?? [])
+    .map((token) => {
+      const placed = { ...token, start };
+      start += token.surface.length;
+      return placed;
+    });
+  return tokens.map(({ surface }) => surface).join('') === text ? tokens : null;
 }
 
 /** One text of several, with a blank between their translations where the language has one. */
