@@ -53,7 +53,7 @@ export const auth: Messages['auth'] = {
     'Nous enverrons un code à votre adresse inscrite. Les comptes sans mot de passe (créés avec Apple ou par code e-mail) peuvent aussi en définir un ici.',
   accountNotFound: {
     title: "Cette adresse n'est pas encore inscrite",
-    detail: "Créez d'abord un compte avec elle, puis vous pourrez vous connecter.",
+    detail: "Créez d'abord un compte, puis connectez-vous.",
     action: "S'inscrire avec cette adresse",
   },
   gate: {

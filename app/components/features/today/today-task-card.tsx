@@ -50,7 +50,7 @@ export const TodayTaskCard = memo(function TodayTaskCard({ task, onPress }: Toda
         </Text>
         <Text
           lang={isArticleTask(task) ? 'ja' : undefined}
-          numberOfLines={2}
+          numberOfLines={3}
           className={cn(
             'mt-0.5 font-bold text-[16px] leading-[23px]',
             done ? 'text-muted dark:text-muted-dark' : 'text-ink dark:text-ink-dark',
@@ -65,7 +65,7 @@ export const TodayTaskCard = memo(function TodayTaskCard({ task, onPress }: Toda
         )}
         {copy.detail && (
           <Text
-            numberOfLines={2}
+            numberOfLines={3}
             className="mt-0.5 text-[12px] text-muted leading-[17px] dark:text-muted-dark"
           >
             {copy.detail}
