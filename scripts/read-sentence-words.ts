@@ -3,14 +3,14 @@ import { type Clause, inTense, joinPast, moodOf, UNTOLD } from '../server/src/ai
 import { CLOSING_TEXTS } from '../server/src/ai-tools/sentences/closings';
 import { AT_LAST, BUT, THEN } from '../server/src/ai-tools/sentences/connections';
 import { findWord } from '../server/src/ai-tools/sentences/find-roles';
-import { readLexicon, SENTENCE_TOKENS_FILE } from '../server/src/ai-tools/sentences/lexicon';
+import { loadLexicon, SENTENCE_TOKENS_FILE } from '../server/src/ai-tools/sentences/lexicon';
 import { openTokenBook } from '../server/src/content/token-book';
 import { loadDictionary } from '../server/src/dictionary/dictionary';
 
 // Keeps the tokens of all that sentences are put together from, after a change to `sentence-words/`:
 //   npx tsx scripts/read-sentence-words.ts
 
-const lexicon = await readLexicon();
+const lexicon = await loadLexicon();
 const dictionary = await loadDictionary();
 const texts = new Set(['私', '、', '。', ...CLOSING_TEXTS]);
 for (const { ja } of [AT_LAST, BUT, ...THEN]) texts.add(ja);
@@ -48,6 +48,6 @@ for (const word of new Set([...known, ...listed])) {
 }
 
 const book = await openTokenBook(SENTENCE_TOKENS_FILE);
-for (const text of texts) await book.read({ text, line: 1 });
+for (const text of [...texts].sort()) await book.read({ text, line: 1 });
 await book.close();
 console.log(`${texts.size} texts read`);

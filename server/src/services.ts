@@ -1,6 +1,5 @@
 import { join } from 'node:path';
 import { collectKnownTexts, type KnownTexts } from './ai-tools/comparison/known-texts';
-import { readLexicon } from './ai-tools/sentences/lexicon';
 import { createToolJobs, type ToolJobs } from './ai-tools/tool-jobs';
 import { createWorkers } from './ai-tools/workers';
 import { type Auth, createAuth } from './auth/create-auth';
@@ -72,7 +71,6 @@ export async function openServices(settings: Settings): Promise<Services> {
       knownTexts,
       content,
       sentences,
-      lexicon: await readLexicon(),
     }),
   );
   const auth = await createAuth(database, outbox, settings);

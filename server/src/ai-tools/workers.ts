@@ -9,7 +9,6 @@ import { alignMeanings } from './comparison/align-meanings';
 import type { KnownTexts } from './comparison/known-texts';
 import { makeComparison } from './comparison/make-comparison';
 import { buildText } from './sentences/build-text';
-import type { Lexicon } from './sentences/lexicon';
 import { speakText } from './speak-text';
 import type { Workers } from './tool-jobs';
 import { ToolFailure, type ToolWork } from './tool-work';
@@ -22,7 +21,6 @@ export interface Workshop {
   knownTexts: KnownTexts;
   content: Content;
   sentences: readonly ExampleSentence[];
-  lexicon: Lexicon;
 }
 
 export function createWorkers(workshop: Workshop): Workers {

@@ -11,7 +11,6 @@ import { collectKnownTexts } from '../comparison/known-texts';
 import { ToolFailure } from '../tool-work';
 import type { Workshop } from '../workers';
 import { buildText } from './build-text';
-import { readLexicon } from './lexicon';
 
 let folder: string;
 let workshop: Omit<Workshop, 'speech'>;
@@ -25,7 +24,6 @@ beforeAll(async () => {
     database: openDatabase(folder),
     sentences: readExampleSentences(content),
     knownTexts: collectKnownTexts(content, dictionary),
-    lexicon: await readLexicon(),
     // It takes seconds to wake up: whoever waits for a sentence mustn't need it.
     analyser: {
       read: (text) => Promise.reject(new Error(`"${text}" lacks its tokens: run read-sentence-words`)),

@@ -19,6 +19,7 @@ import type { ToolJob } from '../tool-jobs';
 import { ToolFailure, type ToolWork } from '../tool-work';
 import type { Workshop } from '../workers';
 import { findWord } from './find-roles';
+import { loadLexicon } from './lexicon';
 import { findStoredTexts, type PickedWord } from './stored-texts';
 import { joinTexts, type ReadText, readWrittenText, writeTexts } from './write-texts';
 
@@ -30,7 +31,7 @@ export async function buildText(
   job: ToolJob<'sentence'>,
 ): Promise<Built> {
   const { input, userId } = job;
-  const { dictionary, lexicon, database } = workshop;
+  const { dictionary, database } = workshop;
   const length = sentenceLengthFor(input.words.length, input.length);
   const level = input.level ?? (await readLevel(database, userId));
   const words = input.words.map(({ text, reading, pronunciationId }): PickedWord => {
@@ -48,6 +49,7 @@ export async function buildText(
     const built = isNew(texts) ? completeText(workshop, texts, { ...order, isStored: true }) : null;
     if (built) return built;
   }
+  const lexicon = await loadLexicon();
   const known = words.map(({ text }) => findWord(lexicon, dictionary, text));
   if (known.some(({ roles, episodes }) => roles.length === 0 && episodes.length === 0)) {
     throw new ToolFailure('SENTENCE_UNSUITABLE');
@@ -55,7 +57,9 @@ export async function buildText(
   let tries = 0;
   for (const written of writeTexts(lexicon, known, length)) {
     if (!isNew(written)) continue;
-    const texts = await Promise.all(written.map((sentence) => readWrittenText(workshop, [sentence])));
+    const texts = await Promise.all(
+      written.map((sentence) => readWrittenText({ ...workshop, lexicon }, [sentence])),
+    );
     const built = completeText(workshop, texts, { ...order, isStored: false });
     if (built) return built;
     if (++tries === MOST_TRIES) break;

@@ -28,4 +28,4 @@ export const piecesOf = ({ told }: Episode, language: PrimaryLanguageCode) =>
 /** Whether a word stands in it as it is picked, with no ending but a particle. */
 export const nounsOf = ({ chunks }: Episode): string[] => chunks.map((chunk) => chunk.replace(PARTICLE, ''));
 
-const PARTICLE = /(?:から|まで|[をにでがはのとへもな])$/;
+const PARTICLE = /(?:から|まで|[をにでがはのとへな])$/;

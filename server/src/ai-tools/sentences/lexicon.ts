@@ -80,10 +80,19 @@ export interface Verb {
   forms: Record<Tense, Translations>;
 }
 
-export async function readLexicon(): Promise<Lexicon> {
+let lexicon: Promise<Lexicon> | undefined;
+
+/** Reads it once for the life of the process, for the first sentence. */
+export function loadLexicon(): Promise<Lexicon> {
+  lexicon ??= readLexicon();
+  return lexicon;
+}
+
+async function readLexicon(): Promise<Lexicon> {
   const [times, people, places, vehicles, things, adjectives, verbs, episodes = []] = await Promise.all(
     ['times', 'people', 'places', 'vehicles', 'things', 'adjectives', 'verbs', 'episodes'].map(readRows),
   );
+  const tokens = await readKeptTokens(SENTENCE_TOKENS_FILE);
   return {
     times: toItems(times, ([word = '', kind = '', ...texts]) => {
       const [written = '', particle = ''] = word.split(' ');
@@ -105,8 +114,8 @@ export async function readLexicon(): Promise<Lexicon> {
       return { word, ending, kind, forms: toTexts(texts) };
     }),
     verbs: toItems(verbs, toVerb),
-    episodes: indexEpisodes(episodes),
-    tokens: await readKeptTokens(SENTENCE_TOKENS_FILE),
+    episodes: indexEpisodes(episodes, tokens),
+    tokens,
   };
 }
 
@@ -128,18 +137,23 @@ function toTexts([en = '', zh = '', zhHant = '', ko = '', fr = '', es = '']: Row
   return translate((language) => texts[language]);
 }
 
-function indexEpisodes(rows: readonly Row[]): ReadonlyMap<string, readonly Episode[]> {
-  const byWord = new Map<string, Episode[]>();
-  for (const [words = '', mood = '', text = '', ...told] of rows) {
+/** Under each word, those come first that were written for it, then those where it stands too. */
+function indexEpisodes(rows: readonly Row[], kept: KeptTokens): ReadonlyMap<string, readonly Episode[]> {
+  const found = rows.map(([words = '', mood = '', text = '', ...told]) => {
     const chunks = text.split('/').map((chunk) => parseMarkedText(chunk).text);
-    const episode = { chunks, source: text.replaceAll('/', ''), mood: toMood(mood), told: toTexts(told) };
-    for (const word of new Set([...words.split(' '), ...nounsOf(episode)])) {
-      const known = byWord.get(word);
-      if (known) known.push(episode);
-      else byWord.set(word, [episode]);
-    }
-  }
-  return byWord;
+    const source = text.replaceAll('/', '');
+    const episode: Episode = { chunks, source, mood: toMood(mood), told: toTexts(told) };
+    const inflected = (kept(source) ?? []).flatMap(({ lemma, pos }) =>
+      lemma && /^(動詞|形容詞)$/.test(pos) ? lemma : [],
+    );
+    return { episode, own: words.split(' '), others: [...nounsOf(episode), ...inflected] };
+  });
+  const byWord = new Map<string, Set<Episode>>();
+  const add = (word: string, episode: Episode) =>
+    byWord.set(word, (byWord.get(word) ?? new Set<Episode>()).add(episode));
+  for (const { episode, own } of found) for (const word of own) add(word, episode);
+  for (const { episode, others } of found) for (const word of others) add(word, episode);
+  return new Map([...byWord].map(([word, episodes]) => [word, [...episodes]]));
 }
 
 const toKind = (kind: string): Time['kind'] =>
