@@ -19,7 +19,7 @@ export const feedbackEs: MessagesLike<typeof feedbackEn> = {
     },
     form: {
       title: 'Reportar un problema',
-      subtitle: 'Los reportes llegan directamente a soporte',
+      subtitle: 'Llega directamente a soporte',
       intro:
         'Cuéntanos qué pasó y, si puedes, los pasos para reproducirlo. Tu reporte se envía directamente al soporte de Wendle.',
       subject: 'Asunto',

@@ -141,7 +141,7 @@ export const settings: Messages['settings'] = {
     new: 'Nueva contraseña',
     newPlaceholder: 'Al menos 8 caracteres',
     confirm: 'Confirmar nueva contraseña',
-    confirmPlaceholder: 'Introduce otra vez la nueva contraseña',
+    confirmPlaceholder: 'Repite la nueva contraseña',
     revokeOthers: 'Cerrar sesión en otros dispositivos',
     revokeOthersDetail: 'Los demás dispositivos tendrán que iniciar sesión de nuevo',
     save: 'Guardar',

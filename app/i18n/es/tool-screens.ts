@@ -73,7 +73,7 @@ export const toolScreens: Messages['toolScreens'] = {
     failedToast: 'No se pudo generar el audio. Inténtalo de nuevo más tarde.',
     voices: {
       ja_female_bv522_uranus_bigtts: 'Japonés estándar claro y cálido, ideal para estudiar',
-      ja_male_bv524_uranus_bigtts: 'Voz masculina natural y serena para el japonés cotidiano',
+      ja_male_bv524_uranus_bigtts: 'Voz masculina natural para el japonés diario',
       ja_female_bv024_uranus_bigtts: 'Voz luminosa de profesora, con ritmo cuidado',
       ja_male_yusuke_uranus_bigtts: 'Voz tranquila de narrador para lecturas largas',
       ja_female_minimi_uranus_bigtts: 'Voz suave y cálida, de ritmo relajado',

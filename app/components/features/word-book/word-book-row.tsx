@@ -105,7 +105,7 @@ function RowFrame({
 }
 
 const RowHeadword = ({ text, reading }: { text: string; reading: string }) => (
-  <View className="flex-row items-baseline gap-2">
+  <View className="flex-row flex-wrap items-baseline gap-x-2">
     <Text
       lang="ja"
       numberOfLines={1}

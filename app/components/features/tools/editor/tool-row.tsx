@@ -58,9 +58,9 @@ export const ToolRow = memo(function ToolRow({
           <ToneIcon icon={tool.icon} tone={tool.tone} />
           <View className="min-w-0 flex-1">
             <Text
-              numberOfLines={1}
+              numberOfLines={2}
               maxFontSizeMultiplier={1.25}
-              className="font-semibold text-[15px] text-ink dark:text-ink-dark"
+              className="font-semibold text-[15px] text-ink leading-[18px] dark:text-ink-dark"
             >
               {title}
             </Text>

@@ -19,7 +19,7 @@ export const ControlPill = ({ label, onPress, disabled = false, emphasis = false
     hitSlop={4}
     onPress={onPress}
     className={cn(
-      'h-9 justify-center rounded-pill border px-4 active:opacity-70',
+      'h-9 justify-center rounded-pill border px-3 active:opacity-70',
       emphasis
         ? 'border-transparent bg-brand-soft dark:bg-brand-soft-dark'
         : 'border-line-strong bg-elevated dark:border-line-strong-dark dark:bg-elevated-dark',
