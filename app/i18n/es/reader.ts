@@ -47,7 +47,7 @@ export const reader: Messages['reader'] = {
       detail:
         'Las palabras nuevas reciben su definición y su sentido en contexto, que quedan en el diccionario.',
     },
-    pronounce: 'Pronunciar',
+    pronounce: 'Escuchar',
     pause: 'Pausar',
     save: 'Guardar',
     saved: 'Guardada',

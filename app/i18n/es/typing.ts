@@ -38,7 +38,7 @@ export const typingEs: MessagesLike<typeof typingEn> = {
   showReading: 'Lectura',
   showMeaning: 'Significado',
   showKeyboard: 'Teclado',
-  shuffle: 'Orden aleatorio',
+  shuffle: 'Al azar',
   restart: 'Empezar de nuevo',
   exit: 'Salir',
   cpm: 'car./min',
