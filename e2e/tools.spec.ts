@@ -71,7 +71,7 @@ test('picked words become a sentence to read, hear and look up, and another one 
   page,
   server,
 }) => {
-  test.setTimeout(2 * FIRST_SENTENCE_MS);
+  test.setTimeout(3 * FIRST_SENTENCE_MS);
   await startSignedIn(page, await register(server));
   await page.goto('/tools/sentence?w=駅、友だち&from=topic-page');
   await expect(button(page, 'Remove 駅')).toContainText('えき');

@@ -32,7 +32,7 @@ export function useTranslationComparison(userId: string, sentenceId: string | un
       access: (signal) => server.access(undefined, { signal }),
       async generate(request: ComparisonGenerateInput, requestId) {
         const job = await server.generate({ ...request, requestId });
-        // Its sound is one of the account's recordings.
+        // The server may count its sound among the account's recordings.
         client.invalidateQueries({ queryKey: audioGeneratorKey(userId) });
         return job;
       },
