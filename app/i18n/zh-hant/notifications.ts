@@ -37,7 +37,7 @@ export const notificationsZhHant: MessagesLike<typeof notificationsEn> = {
       streakReminderDetail: (time) => `當天還沒讀時，${time} 提醒`,
       reviewDue: '複習提醒',
       reviewDueDetail: '到期的詞夠多時提醒',
-      newArticles: '適合我水平的新文章',
+      newArticles: '適合我的新文章',
       weeklyReport: '每週小結',
       weeklyReportDetail: '週一早上',
       timeTitle: '提醒時間',

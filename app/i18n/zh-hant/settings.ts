@@ -39,7 +39,7 @@ export const settings: Messages['settings'] = {
   appLanguage: {
     label: '介面語言',
     title: '介面語言',
-    subtitle: '跟隨釋義語言（推薦），或單獨選擇介面語言',
+    subtitle: '跟隨釋義語言（推薦），或另選介面語言',
     target: '跟隨釋義語言（推薦）',
     targetValue: (language) => `跟隨釋義語言（${language}）`,
     pending: (language) => `${language} · 介面翻譯待補，暫用英文`,

@@ -53,7 +53,7 @@ export const toolScreens: Messages['toolScreens'] = {
     subtitle: '朗讀日文，附振假名',
     signInTitle: '登入後生成音訊',
     signInDetail: (dailyLimit) =>
-      `登入後可以把日文轉成自然的語音，每天 ${dailyLimit} 次，附振假名。只有你自己能看到。`,
+      `登入後可以把日文轉成自然的語音，每天 ${dailyLimit} 次，附振假名。只有你能看到。`,
     history: '生成歷史',
     changed: '文字或音色已經改動，重新生成即可更新音訊。',
     inputLabel: '要朗讀的日文',
@@ -77,7 +77,7 @@ export const toolScreens: Messages['toolScreens'] = {
       ja_female_bv522_uranus_bigtts: '清晰親切的標準日文，適合學習',
       ja_male_bv524_uranus_bigtts: '自然沉穩的男聲，適合日常日文',
       ja_female_bv024_uranus_bigtts: '明快的老師語氣，節奏細緻',
-      ja_male_yusuke_uranus_bigtts: '平靜的說書人聲音，適合長篇朗讀',
+      ja_male_yusuke_uranus_bigtts: '平靜的說書人聲音，適合長文',
       ja_female_minimi_uranus_bigtts: '柔和溫暖，節奏舒緩',
       ja_female_bv520_uranus_bigtts: '活潑有表現力，適合對話和故事',
       multi_male_wanqudashu_moon_bigtts: '成熟男聲，語速從容',

@@ -37,7 +37,7 @@ export const notificationsZh: MessagesLike<typeof notificationsEn> = {
       streakReminderDetail: (time) => `当天还没读时，${time} 提醒`,
       reviewDue: '复习提醒',
       reviewDueDetail: '到期的词够多时提醒',
-      newArticles: '适合我水平的新文章',
+      newArticles: '适合我的新文章',
       weeklyReport: '每周小结',
       weeklyReportDetail: '周一早上',
       timeTitle: '提醒时间',

@@ -39,7 +39,7 @@ export const settings: Messages['settings'] = {
   appLanguage: {
     label: '界面语言',
     title: '界面语言',
-    subtitle: '跟随释义语言（推荐），或单独选择界面语言',
+    subtitle: '跟随释义语言（推荐），或另选界面语言',
     target: '跟随释义语言（推荐）',
     targetValue: (language) => `跟随释义语言（${language}）`,
     pending: (language) => `${language} · 界面翻译待补，暂用英文`,

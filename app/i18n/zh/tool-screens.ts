@@ -53,7 +53,7 @@ export const toolScreens: Messages['toolScreens'] = {
     subtitle: '朗读日语，附振假名',
     signInTitle: '登录后生成音频',
     signInDetail: (dailyLimit) =>
-      `登录后可以把日语转成自然的语音，每天 ${dailyLimit} 次，附振假名。只有你自己能看到。`,
+      `登录后可以把日语转成自然的语音，每天 ${dailyLimit} 次，附振假名。只有你能看到。`,
     history: '生成历史',
     changed: '文字或音色已经改动，重新生成即可更新音频。',
     inputLabel: '要朗读的日语',
@@ -77,7 +77,7 @@ export const toolScreens: Messages['toolScreens'] = {
       ja_female_bv522_uranus_bigtts: '清晰亲切的标准日语，适合学习',
       ja_male_bv524_uranus_bigtts: '自然沉稳的男声，适合日常日语',
       ja_female_bv024_uranus_bigtts: '明快的老师语气，节奏细致',
-      ja_male_yusuke_uranus_bigtts: '平静的说书人声音，适合长篇朗读',
+      ja_male_yusuke_uranus_bigtts: '平静的说书人声音，适合长文',
       ja_female_minimi_uranus_bigtts: '柔和温暖，节奏舒缓',
       ja_female_bv520_uranus_bigtts: '活泼有表现力，适合对话和故事',
       multi_male_wanqudashu_moon_bigtts: '成熟男声，语速从容',
