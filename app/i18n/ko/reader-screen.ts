@@ -6,7 +6,7 @@ export const readerKo: MessagesLike<typeof readerEn> = {
     minutes: (minutes) => `${minutes}분`,
     words: (count) => `${count}단어`,
     dialogue: '대화',
-    hint: '단어를 탭하면 뜻이 나와요 · 문단을 길게 누르면 듣거나 번역할 수 있어요',
+    hint: '단어를 탭하면 뜻 · 문단을 길게 누르면 듣기와 번역',
     back: '뒤로',
     opening: '글을 여는 중',
     switchLevel: (level) => `${level} 버전으로 전환`,
@@ -91,7 +91,7 @@ export const readerKo: MessagesLike<typeof readerEn> = {
     },
     segment: {
       playFrom: '여기부터 듣기',
-      showTranslation: '번역 보기',
+      showTranslation: '번역',
       hideTranslation: '번역 숨기기',
       compare: '대조',
       compareInline: '대조',

@@ -60,7 +60,7 @@ export const today: Messages['today'] = {
     learnNewWords: {
       kicker: '새 단어',
       title: (count, level) => `${level} 새 단어 ${count}개 익히기`,
-      detail: '오늘은 복습이 없어요. 새 단어를 익혀 볼까요?',
+      detail: '오늘은 복습이 없어요. 새 단어를 익혀 보세요',
       doneDetail: (learned) => `오늘 새 단어 ${learned}개 학습`,
     },
   },
@@ -87,7 +87,7 @@ export const today: Messages['today'] = {
     title: '이어서 읽기',
     upNext: '더 읽을 글',
     loadMore: '글을 더 불러오는 중',
-    exhausted: '이 급수의 글을 모두 읽었어요. 블로그 글은 어때요?',
+    exhausted: '이 급수의 글을 모두 읽었어요. 블로그 글도 읽어 보세요:',
     blogTitle: '블로그에서',
     empty: '지금은 새로 읽을 글이 없어요.',
   },

@@ -57,7 +57,7 @@ function ownCopy(task: TodayTask, today: TodayTexts): OwnCopy | undefined {
       return {
         kicker: reviewDue.kicker,
         title: done ? reviewDue.doneTitle(reviewedToday) : reviewDue.title(count),
-        detail: done ? reviewDue.doneDetail : reviewDue.detail(backlog),
+        detail: done ? reviewDue.doneDetail : backlog > 0 ? reviewDue.detail(backlog) : undefined,
       };
     }
     case 'learn_new_words': {

@@ -41,8 +41,11 @@ export function topicLevelRange(levels: readonly unknown[]): string | null {
   const hardest = known.at(-1);
   if (!easiest || !hardest) return null;
   const label = JLPT_LEVEL_LONG_LABELS[easiest];
-  return easiest === hardest ? label : `${label}–${hardest}`;
+  return easiest === hardest ? label : `${label}–${NO_BREAK}${hardest}`;
 }
+
+/** A line may end after a dash, which would tear the levels apart. */
+const NO_BREAK = '\u2060';
 
 /** A word beyond the lists has a mark of its own. */
 export const topicLevelMark = (level: unknown): string => (isJlptLevel(level) ? level : '+');

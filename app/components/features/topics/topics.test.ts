@@ -27,7 +27,7 @@ test('names the levels and the bands of its words from the easiest on', () => {
     null,
     null,
     'JLPT N3',
-    'JLPT N5–N3',
+    'JLPT N5–\u2060N3',
   ]);
   expect(topicBandCounts([word('a', 'N5'), word('b'), word('c', 'N3'), word('d', 'N5')])).toEqual([
     { band: 'n5', count: 2 },
