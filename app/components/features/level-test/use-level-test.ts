@@ -5,8 +5,9 @@ import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { levelLabel } from '@/lib/articles/level-label';
 import { useAuthState } from '@/lib/auth-state';
-import { mobileRpc, RpcError } from '@/lib/mobile-rpc';
+import { mobileRpc } from '@/lib/mobile-rpc';
 import { keepProfileValues } from '@/lib/profile-changes';
+import { serverMessage } from '@/lib/server-message';
 import { invalidateTodayPlan } from '@/lib/stale-answers';
 import { useProfile } from '@/lib/use-profile';
 import { useStableCallback } from '@/lib/use-stable-callback';
@@ -77,9 +78,9 @@ export function useLevelTest() {
       await (round ? submit(round) : start());
     } catch (error) {
       const { startFailed, submitFailed, retryLater } = getMessages().levelTest;
-      const told = error instanceof RpcError && error.message;
       if (here.current) {
-        appToast.error(told || (round ? submitFailed : startFailed), { description: retryLater });
+        const title = serverMessage(error) ?? (round ? submitFailed : startFailed);
+        appToast.error(title, { description: retryLater });
       }
     } finally {
       asking.current = false;

@@ -9,6 +9,7 @@ import { haptics } from '@/lib/audio/haptics';
 import { useSfx } from '@/lib/audio/sound-effects';
 import { deviceLocalDate } from '@/lib/local-date';
 import { isUnauthorized, mobileRpc } from '@/lib/mobile-rpc';
+import { serverMessage } from '@/lib/server-message';
 import { monotonicNow } from '@/platform/clock';
 
 export interface QuizScore {
@@ -83,8 +84,7 @@ export function useArticleQuiz(
     } catch (error) {
       // The session was ended elsewhere.
       if (isUnauthorized(error)) return promptLogin(text.signInTitle, text.signInDetail);
-      const description = error instanceof Error && error.message ? error.message : text.tryLater;
-      appToast.error(text.submitFailed, { description });
+      appToast.error(text.submitFailed, { description: serverMessage(error) ?? text.tryLater });
     } finally {
       setSubmitting(false);
     }
