@@ -1,9 +1,10 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type JlptLevel, PRIMARY_LANGUAGE_CODES } from '@wendle/common';
+import { findTargetRanges, type JlptLevel, PRIMARY_LANGUAGE_CODES } from '@wendle/common';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { readExampleSentences } from '../../content/example-sentences';
+import { wordsOf } from '../../content/key-words';
 import { loadContent } from '../../content/load-content';
 import { openDatabase } from '../../database/open-database';
 import { loadDictionary } from '../../dictionary/dictionary';
@@ -11,6 +12,7 @@ import { collectKnownTexts } from '../comparison/known-texts';
 import { ToolFailure } from '../tool-work';
 import type { Workshop } from '../workers';
 import { buildText } from './build-text';
+import { loadLexicon } from './lexicon';
 
 let folder: string;
 let workshop: Omit<Workshop, 'speech'>;
@@ -58,6 +60,20 @@ test.each([
   const built = await build(words.split(' '), 'N5');
   expect(built.text).toBe(text);
   if (french) expect(built.sentences[0]?.translations.fr).toBe(french);
+});
+
+test('every word that something happened for stands in it, and none is cut in two', async () => {
+  const { episodes, tokens } = await loadLexicon();
+  const faults = [...episodes].flatMap(([word, found]) =>
+    found.flatMap(({ chunks, source }) => {
+      const text = chunks.join('');
+      const read = [...(tokens(source) ?? [])];
+      const isCut = !read.some(({ start }) => start === text.length - (chunks.at(-1)?.length ?? 0));
+      const [range] = findTargetRanges(text, [{ text: word }], wordsOf(read));
+      return range && !isCut ? [] : `${word}: ${text}`;
+    }),
+  );
+  expect(faults).toEqual([]);
 });
 
 test.each([

@@ -57,7 +57,9 @@ export function moodOf(clause: Clause): Mood {
 
 /** Whether it is told of "I", not of the weather or of others. */
 export const isMine = (clause: Clause): boolean =>
-  'episode' in clause ? /^\d?I\b/.test(clause.episode.told.en) : !clause.verb.forms.past.en.startsWith('^');
+  'episode' in clause
+    ? /(?:^|\/)\d?I\b/.test(clause.episode.told.en)
+    : !clause.verb.forms.past.en.startsWith('^');
 
 /** Whether a verb behind it would be taken for what somebody else did. */
 export const isAnothers = (clause: Clause): boolean =>

@@ -143,8 +143,9 @@ function indexEpisodes(rows: readonly Row[], kept: KeptTokens): ReadonlyMap<stri
     const chunks = text.split('/').map((chunk) => parseMarkedText(chunk).text);
     const source = text.replaceAll('/', '');
     const episode: Episode = { chunks, source, mood: toMood(mood), told: toTexts(told) };
-    const inflected = (kept(source) ?? []).flatMap(({ lemma, pos }) =>
-      lemma && /^(動詞|形容詞)$/.test(pos) ? lemma : [],
+    const inflected = (kept(source) ?? []).flatMap(({ lemma, pos, posDetail }) =>
+      // The いる of 見ている is no word by itself.
+      lemma && /^(動詞|形容詞)$/.test(pos) && posDetail?.[0] === '自立' ? lemma : [],
     );
     return { episode, own: words.split(' '), others: [...nounsOf(episode), ...inflected] };
   });

@@ -20,17 +20,25 @@ export function tellStory(
   day: Time,
   length: SentenceLength,
 ): Clause[][] | null {
-  const moments = toMoments(clauses, day, times);
-  const sentences = moments && partIntoSentences(moments, LENGTHS[length]);
-  if (!sentences) return null;
-  const joined = sentences.map(joinClauses);
-  return joined.every((sentence) => sentence !== null) ? sayWho(connect(joined, moments)) : null;
+  const limits = LENGTHS[length];
+  // Only what is past joins into one sentence: else each has its own, or what has no time was before.
+  const plans = [
+    { limits, isPast: false },
+    { limits: { ...limits, longest: 1 }, isPast: false },
+    { limits, isPast: true },
+  ];
+  for (const plan of plans) {
+    const moments = toMoments(clauses, day, times, plan.isPast);
+    const joined = partIntoSentences(moments, plan.limits)?.map(joinClauses);
+    if (joined?.every((sentence) => sentence !== null)) return sayWho(connect(joined, moments));
+  }
+  return null;
 }
 
 type Moment = readonly Clause[];
 
 /** What happened at the same time, the earliest first. Only the first clause says when. */
-function toMoments(clauses: readonly Clause[], day: Time, order: readonly Time[]): Moment[] | null {
+function toMoments(clauses: readonly Clause[], day: Time, order: readonly Time[], isPast: boolean): Moment[] {
   const facts = clauses.filter(isFact);
   const moments = new Map<string, Clause[]>();
   for (const clause of clauses) {
@@ -40,7 +48,7 @@ function toMoments(clauses: readonly Clause[], day: Time, order: readonly Time[]
   }
   const timed = [...moments.values()].sort((a, b) => placeOf(a, order) - placeOf(b, order));
   const others = clauses.filter((clause) => clause.times.length === 0 && !isFact(clause));
-  const home = others.length === 0 ? null : findHome(timed, others);
+  const home = others.length === 0 ? null : findHome(timed, others, isPast);
   const told = timed.map((moment) =>
     moment === home
       ? [...moment, ...others.map((clause) => ({ ...clause, tense: moment[0]?.tense ?? clause.tense }))]
@@ -63,9 +71,9 @@ function toMoments(clauses: readonly Clause[], day: Time, order: readonly Time[]
 const isFact = (clause: Clause): boolean => 'episode' in clause && clause.episode.mood === 'now';
 
 /** The moment that what has no time belongs to: the latest one past, or one whose tense suits all of it. */
-function findHome(moments: readonly Clause[][], others: readonly Clause[]): Clause[] | null {
+function findHome(moments: readonly Clause[][], others: readonly Clause[], isPast: boolean): Clause[] | null {
   const past = moments.findLast(([first]) => first?.tense === 'past');
-  if (past) return past;
+  if (past || isPast) return past ?? null;
   const suits = ([first]: readonly Clause[]) =>
     others.every(
       (clause) =>
