@@ -15,15 +15,15 @@ export const dictionary: Messages['dictionary'] = {
     },
     levelTest: {
       title: TOOL_TITLES.levelTest.es,
-      detail: 'Tu nivel JLPT en unos minutos',
+      detail: 'Tu nivel JLPT en minutos',
     },
     kanaChart: {
       title: TOOL_TITLES.kanaChart.es,
-      detail: 'Sonidos y trazos de cada kana',
+      detail: 'Sonidos, trazos y rōmaji',
     },
     strokes: {
       title: TOOL_TITLES.strokes.es,
-      detail: 'Observa los trazos y practícalos',
+      detail: 'Míralos y practícalos',
     },
     textAudio: {
       title: TOOL_TITLES.textAudio.es,

@@ -48,7 +48,7 @@ export const toolScreens: Messages['toolScreens'] = {
   },
   audio: {
     title: 'Texto a audio',
-    subtitle: 'Japonés en voz alta, con furigana',
+    subtitle: 'Japonés con voz y furigana',
     signInTitle: 'Inicia sesión para generar audio',
     signInDetail: (dailyLimit) =>
       `Inicia sesión para convertir texto japonés en audio natural, ${dailyLimit} ${dailyLimit <= 1 ? 'audio' : 'audios'} al día, con furigana. Solo tú puedes verlos.`,
@@ -157,7 +157,7 @@ export const toolScreens: Messages['toolScreens'] = {
     },
     modes: {
       all: 'Todos los kanji',
-      aboveLevel: 'Por encima de',
+      aboveLevel: 'Sobre un nivel',
       off: 'Ninguno',
     },
   },
