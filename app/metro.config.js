@@ -14,18 +14,35 @@ const start = path.join(__dirname, 'index.js');
 const entry = process.env.WENDLE_ENTRY;
 const texts = path.join(__dirname, 'i18n');
 
+/**
+ * What a browser gets in place of a package's own module: `by` asks for `name`. Without `ours` it gets nothing,
+ * because nothing of it is used.
+ */
+const browserModules = [
+  // The router's own record of a tab's history loses the way forward.
+  { by: 'expo-router/build/fork/useLinking.js', name: './createMemoryHistory', ours: 'browser-history' },
+  { by: 'expo-router/build/qualified-entry.js', name: './head', ours: 'page-head' },
+  { by: 'expo-router/build/react-navigation/elements/', name: './Background', ours: 'screen-background' },
+  { by: 'uniwind/dist/module/core/web/webUtils.js', name: 'culori', ours: 'browser-colors' },
+  // A second set of gestures, for browsers without pointer events.
+  { by: 'react-native-gesture-handler/lib/module/', name: 'web_hammer/' },
+  { by: '@orpc/shared/dist/index.mjs', name: 'radash' },
+];
+
 config.resolver.resolveRequest = (context, name, platform) => {
   const from = context.originModulePath;
   if (entry && from === start) return context.resolveRequest(context, entry, platform);
   // A browser loads the languages one by one, as they are wanted.
   if (platform === 'web' && !entry && name === './language-texts' && from.startsWith(texts))
     return context.resolveRequest(context, './language-texts-by-file', platform);
-  // The router's own record of a tab's history loses the way forward.
-  if (
-    name === './createMemoryHistory' &&
-    from.endsWith(path.join('expo-router', 'build', 'fork', 'useLinking.js'))
-  ) {
-    return context.resolveRequest(context, path.join(__dirname, 'platform/browser-history'), platform);
+  if (platform === 'web') {
+    const posixFrom = from.split(path.sep).join('/');
+    const found = browserModules.find(
+      (module) => name.includes(module.name) && posixFrom.includes(module.by),
+    );
+    if (found?.ours)
+      return context.resolveRequest(context, path.join(__dirname, 'platform', found.ours), platform);
+    if (found) return { type: 'empty' };
   }
   return context.resolveRequest(context, name, platform);
 };

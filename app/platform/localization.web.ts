@@ -1,0 +1,35 @@
+import { useSyncExternalStore } from 'react';
+import type { DeviceLocale } from './localization';
+
+export type { DeviceLocale } from './localization';
+
+/** The user's locales in order of preference. */
+export const getLocales = (): DeviceLocale[] => navigator.languages.map(toDeviceLocale);
+
+/** The same, redrawn when the browser's languages change. */
+export function useLocales(): DeviceLocale[] {
+  const tags = useSyncExternalStore(subscribeToLanguages, () => navigator.languages.join());
+  return tags.split(',').map(toDeviceLocale);
+}
+
+let zone: { offset: number; name: string } | null = null;
+
+/** Asking for its name takes long, and every date that is shown needs it. */
+export function getTimeZone(): string | null {
+  const offset = new Date().getTimezoneOffset();
+  if (zone?.offset !== offset) zone = { offset, name: new Intl.DateTimeFormat().resolvedOptions().timeZone };
+  return zone.name;
+}
+
+function subscribeToLanguages(listener: () => void): () => void {
+  addEventListener('languagechange', listener);
+  return () => removeEventListener('languagechange', listener);
+}
+
+function toDeviceLocale(languageTag: string): DeviceLocale {
+  try {
+    return { languageTag, regionCode: new Intl.Locale(languageTag).region ?? null };
+  } catch {
+    return { languageTag, regionCode: null };
+  }
+}
