@@ -1,7 +1,7 @@
 import { expect, test } from './support/test';
 
 test('a screen whose code does not come says so, and opens once it does', async ({ page }) => {
-  const code = /article-reader-screen/;
+  const code = /later-screens/;
   await page.route(code, (route) => route.abort());
   await page.goto('/');
   await page.getByRole('button', { name: /^Start reading: / }).click();

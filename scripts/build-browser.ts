@@ -4,11 +4,11 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { compressFolder } from '../server/src/pages/compressed-files';
 import { writeBrowserFonts } from './browser-fonts';
-import { preloadLinkedScreens } from './preload-screens';
+import { preloadLaterScreens } from './preload-screens';
 import { rootFolder, run } from './run';
 
 export async function buildBrowserApp(): Promise<void> {
-  await exportForBrowser('dist', {}, preloadLinkedScreens);
+  await exportForBrowser('dist', {}, preloadLaterScreens);
   await compressFolder(join(rootFolder, 'app/dist'));
 }
 

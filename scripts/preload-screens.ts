@@ -1,26 +1,22 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Screens that shared links open, with their files' names. */
-const LINKED_SCREENS = [
-  { path: '/article/', file: 'article-reader-screen' },
-  { path: '/blog/', file: 'blog-post-screen' },
-  { path: '/vocabulary/', file: 'vocabulary-detail-screen' },
-];
+const SCREENS = /^later-screens-\w+\.js$/;
 
-/** Lets the page ask for the code of the screen in its address beside the app's own, not after it. */
-export function preloadLinkedScreens(buildFolder: string): void {
-  const files = readdirSync(join(buildFolder, '_expo/static/js/web'));
-  const screens = LINKED_SCREENS.map(({ path, file }) => {
-    const found = files.find((name) => name.startsWith(`${file}-`) && name.endsWith('.js'));
-    if (!found) throw new Error(`The build has no file for ${file}`);
-    return [path, `/_expo/static/js/web/${found}`];
-  });
+/**
+ * An address that leads past the first page needs further screens at once: the page asks for their code beside
+ * the app's own, not after it.
+ */
+export function preloadLaterScreens(buildFolder: string): void {
+  const folder = '_expo/static/js/web';
+  const file = readdirSync(join(buildFolder, folder)).find((name) => SCREENS.test(name));
+  if (!file) throw new Error('The build has no file for the later screens');
   const page = join(buildFolder, 'index.html');
   const script = `<script>
-      for (const [path, href] of ${JSON.stringify(screens)})
-        if (location.pathname.startsWith(path))
-          document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
+      if (location.pathname !== '/')
+        document.head.append(
+          Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: '/${folder}/${file}' }),
+        );
     </script>`;
   writeFileSync(
     page,

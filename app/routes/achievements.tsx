@@ -1,5 +1,3 @@
-import { lazyScreen } from '@/components/navigation/lazy-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
 
-export default lazyScreen(() =>
-  import('@/components/features/achievements/achievements-screen').then((code) => code.AchievementsScreen),
-);
+export default laterScreen((screens) => screens.AchievementsScreen);

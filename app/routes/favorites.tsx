@@ -1,5 +1,3 @@
-import { lazyScreen } from '@/components/navigation/lazy-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
 
-export default lazyScreen(() =>
-  import('@/components/features/learning/articles/favorites-screen').then((code) => code.FavoritesScreen),
-);
+export default laterScreen((screens) => screens.FavoritesScreen);

@@ -1,5 +1,3 @@
-import { lazyScreen } from '@/components/navigation/lazy-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
 
-export default lazyScreen(() =>
-  import('@/components/features/feedback/feedback-screen').then((code) => code.FeedbackScreen),
-);
+export default laterScreen((screens) => screens.FeedbackScreen);

@@ -1,7 +1,3 @@
-import { lazyScreen } from '@/components/navigation/lazy-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
 
-export default lazyScreen(() =>
-  import('@/components/features/learning/articles/learning-history-screen').then(
-    (code) => code.LearningHistoryScreen,
-  ),
-);
+export default laterScreen((screens) => screens.LearningHistoryScreen);

@@ -1,1 +1,3 @@
-export { LevelTestScreen as default } from '@/components/features/level-test/level-test-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.LevelTestScreen);

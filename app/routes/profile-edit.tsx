@@ -1,1 +1,3 @@
-export { ProfileEditScreen as default } from '@/components/features/profile/edit/profile-edit-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.ProfileEditScreen);

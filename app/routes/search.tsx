@@ -1,5 +1,3 @@
-import { lazyScreen } from '@/components/navigation/lazy-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
 
-export default lazyScreen(() =>
-  import('@/components/features/search/search-screen').then((code) => code.SearchScreen),
-);
+export default laterScreen((screens) => screens.SearchScreen);

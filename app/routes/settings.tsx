@@ -1,5 +1,3 @@
-import { lazyScreen } from '@/components/navigation/lazy-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
 
-export default lazyScreen(() =>
-  import('@/components/features/settings/settings-screen').then((code) => code.SettingsScreen),
-);
+export default laterScreen((screens) => screens.SettingsScreen);

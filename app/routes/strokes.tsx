@@ -1,1 +1,3 @@
-export { StrokesScreen as default } from '@/components/features/strokes/strokes-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.StrokesScreen);

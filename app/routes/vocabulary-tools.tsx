@@ -1,1 +1,3 @@
-export { ToolEditorScreen as default } from '@/components/features/tools/editor/tool-editor-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.ToolEditorScreen);

@@ -1,5 +1,3 @@
-import { lazyScreen } from '@/components/navigation/lazy-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
 
-export default lazyScreen(() =>
-  import('@/components/features/word-book/word-book-screen').then((code) => code.WordBookScreen),
-);
+export default laterScreen((screens) => screens.WordBookScreen);

@@ -4,9 +4,12 @@ import { goHome } from './go-home';
 import { LoadingScreen } from './loading-screen';
 import { type ScreenCodeStore, screenCodeStore } from './screen-code';
 
-/** A screen whose code comes when it first opens. Once that is here, it draws at once like any other. */
-export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  const code = screenCodeStore(load);
+/** A screen whose code comes when it first opens, unless it is at hand by then. */
+export function lazyScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  atHand?: () => ComponentType<Props> | null,
+) {
+  const code = screenCodeStore(load, atHand);
   return (props: Props) => <ScreenOfCode code={code} screenProps={props} />;
 }
 

@@ -1,12 +1,11 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { ArticleLibraryScreen } from '@/components/features/library/article-library-screen';
-import { ProfileScreen } from '@/components/features/profile/profile-screen';
-import { VocabularyScreen } from '@/components/features/vocabulary/vocabulary-screen';
 import { usePressGuard } from '@/components/shared/press/use-press-guard';
 import { MotionActivity } from '@/components/shared/status/motion-activity';
 import { GlassScene } from '@/platform/glass-views';
 import { PagingView, type PagingViewHandle } from '@/platform/paging-view';
+import { ProfileTab, VocabularyTab } from './later-tabs';
 import { LaunchDeferredPage } from './launch-deferred-page';
 import { MAIN_TAB_KEYS } from './main-tab-model';
 import { MainGlassTabBar } from './tab-bar/main-glass-tab-bar';
@@ -83,14 +82,14 @@ export function MainTabPager({ focused, nav }: MainTabPagerProps) {
       <View key="vocabulary" testID="vocabulary-page" className="flex-1">
         <MotionActivity active={isShown(1)}>
           <LaunchDeferredPage active={currentPage === 1}>
-            <VocabularyScreen />
+            <VocabularyTab />
           </LaunchDeferredPage>
         </MotionActivity>
       </View>
       <View key="me" testID="me-page" className="flex-1">
         <MotionActivity active={isShown(2)}>
           <LaunchDeferredPage active={currentPage === 2}>
-            <ProfileScreen active={currentPage === 2} />
+            <ProfileTab active={currentPage === 2} />
           </LaunchDeferredPage>
         </MotionActivity>
       </View>

@@ -14,7 +14,10 @@ export interface ScreenCodeStore<Props> {
 }
 
 /** The code of one screen, loaded once; a failed load may be tried again. */
-export function screenCodeStore<Props>(load: () => Promise<ComponentType<Props>>): ScreenCodeStore<Props> {
+export function screenCodeStore<Props>(
+  load: () => Promise<ComponentType<Props>>,
+  atHand: () => ComponentType<Props> | null = () => null,
+): ScreenCodeStore<Props> {
   const changes = createEmitter();
   let code: ScreenCode<Props> = { status: 'loading' };
   let loading: Promise<void> | null = null;
@@ -40,7 +43,11 @@ export function screenCodeStore<Props>(load: () => Promise<ComponentType<Props>>
   };
   return {
     subscribe: changes.add,
-    getSnapshot: () => code,
+    getSnapshot() {
+      const Screen = code.status === 'loading' && atHand();
+      if (Screen) code = { status: 'ready', Screen };
+      return code;
+    },
     open,
     async retry() {
       change({ status: 'loading' });

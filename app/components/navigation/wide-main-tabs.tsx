@@ -2,14 +2,13 @@ import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import { BlogWidePage } from '@/components/features/blog/blog-wide-page';
 import { ArticleLibraryWidePage } from '@/components/features/library/article-library-wide-page';
-import { ProfileScreen } from '@/components/features/profile/profile-screen';
 import { TodayWidePage } from '@/components/features/today/today-wide-page';
-import { VocabularyScreen } from '@/components/features/vocabulary/vocabulary-screen';
 import type { SideNavVariant } from '@/components/shared/layout/web-layout';
 import { MotionActivity } from '@/components/shared/status/motion-activity';
 import { useAuthState } from '@/lib/auth-state';
 import { KeptPage, KeptPages } from '@/platform/kept-pages';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import { ProfileTab, VocabularyTab } from './later-tabs';
 import { MAIN_DESTINATIONS, type MainDestination } from './main-tab-model';
 import { SideNav } from './side-nav/side-nav';
 import type { MainNavState } from './use-main-nav-state';
@@ -51,6 +50,6 @@ const pages: Record<MainDestination, (state: { signedIn: boolean; current: boole
   next: ({ signedIn }) => <TodayWidePage signedIn={signedIn} />,
   path: ({ signedIn }) => <ArticleLibraryWidePage signedIn={signedIn} />,
   blog: () => <BlogWidePage enabled />,
-  vocabulary: () => <VocabularyScreen />,
-  me: ({ current }) => <ProfileScreen active={current} />,
+  vocabulary: () => <VocabularyTab />,
+  me: ({ current }) => <ProfileTab active={current} />,
 };

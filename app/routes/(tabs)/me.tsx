@@ -1,1 +1,1 @@
-export { ProfileScreen as default } from '@/components/features/profile/profile-screen';
+export { ProfileTab as default } from '@/components/navigation/later-tabs';

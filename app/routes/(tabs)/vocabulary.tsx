@@ -1,1 +1,1 @@
-export { VocabularyScreen as default } from '@/components/features/vocabulary/vocabulary-screen';
+export { VocabularyTab as default } from '@/components/navigation/later-tabs';

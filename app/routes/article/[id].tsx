@@ -1,5 +1,3 @@
-import { lazyScreen } from '@/components/navigation/lazy-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
 
-export default lazyScreen(() =>
-  import('@/components/features/reader/article-reader-screen').then((code) => code.ArticleReaderScreen),
-);
+export default laterScreen((screens) => screens.ArticleReaderScreen);

@@ -1,5 +1,3 @@
-import { lazyScreen } from '@/components/navigation/lazy-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
 
-export default lazyScreen(() =>
-  import('@/components/features/blog/post/blog-post-screen').then((code) => code.BlogPostScreen),
-);
+export default laterScreen((screens) => screens.BlogPostScreen);

@@ -1,1 +1,3 @@
-export { KanaDetailScreen as default } from '@/components/features/kana/kana-detail-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.KanaDetailScreen);

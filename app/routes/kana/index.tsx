@@ -1,1 +1,3 @@
-export { KanaScreen as default } from '@/components/features/kana/kana-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.KanaScreen);

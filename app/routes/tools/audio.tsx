@@ -1,1 +1,3 @@
-export { AudioGeneratorScreen as default } from '@/components/features/tools/audio/audio-generator-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.AudioGeneratorScreen);

@@ -1,1 +1,3 @@
-export { FuriganaConverterScreen as default } from '@/components/features/tools/furigana/furigana-converter-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.FuriganaConverterScreen);

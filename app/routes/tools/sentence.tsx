@@ -1,1 +1,3 @@
-export { SentenceBuilderScreen as default } from '@/components/features/tools/sentence/sentence-builder-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.SentenceBuilderScreen);

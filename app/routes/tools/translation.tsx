@@ -1,1 +1,3 @@
-export { TranslationComparisonScreen as default } from '@/components/features/tools/comparison/translation-comparison-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.TranslationComparisonScreen);

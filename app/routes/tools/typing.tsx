@@ -1,1 +1,3 @@
-export { TypingScreen as default } from '@/components/features/typing/typing-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.TypingScreen);

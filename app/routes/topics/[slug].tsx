@@ -1,1 +1,3 @@
-export { TopicDetailScreen as default } from '@/components/features/topics/page/topic-detail-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.TopicDetailScreen);

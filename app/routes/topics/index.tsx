@@ -1,1 +1,3 @@
-export { TopicListScreen as default } from '@/components/features/topics/list/topic-list-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
+
+export default laterScreen((screens) => screens.TopicListScreen);

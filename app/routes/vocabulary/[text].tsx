@@ -1,7 +1,3 @@
-import { lazyScreen } from '@/components/navigation/lazy-screen';
+import { laterScreen } from '@/components/navigation/later-screen';
 
-export default lazyScreen(() =>
-  import('@/components/features/dictionary/word-page/vocabulary-detail-screen').then(
-    (code) => code.VocabularyDetailScreen,
-  ),
-);
+export default laterScreen((screens) => screens.VocabularyDetailScreen);

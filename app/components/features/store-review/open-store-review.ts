@@ -1,13 +1,12 @@
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
-import type { WriteReviewSource } from '@/lib/store-review/open-write-review';
+import { openWriteReview, type WriteReviewSource } from '@/lib/store-review/open-write-review';
 
-/** Leads to where a review is written. The opener's code comes with the press: few builds have a store for it. */
+/** Leads to where a review is written. */
 export async function openStoreReview(
   source: WriteReviewSource,
   sayUnavailable = sayNotInStore,
 ): Promise<void> {
-  const { openWriteReview } = await import('@/lib/store-review/open-write-review');
   if (!(await openWriteReview(source))) sayUnavailable();
 }
 

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { lazyScreen } from '@/components/navigation/lazy-screen';
 import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { StackScreenLayoutProvider } from '@/components/shared/layout/stack-screen-layout';
 import { useWebLayout, WebContainer } from '@/components/shared/layout/web-columns';
@@ -10,27 +9,18 @@ import { ProfileAchievements } from '../../achievements/profile-achievements';
 import { useAchievementUnlocks } from '../../achievements/use-achievement-unlocks';
 import { useAchievements } from '../../achievements/use-achievements';
 import { HelpFeedbackSheet } from '../../feedback/help-feedback-sheet';
+import { FavoritesBody } from '../../learning/articles/favorites-screen';
+import { LearningHistoryBody } from '../../learning/articles/learning-history-screen';
 import { useSettingsPanel } from '../../settings/use-settings-panel';
+import { WordBookPanel } from '../../word-book/word-book-screen';
 import { AccountBoard } from '../board/account-board';
+import { ProfileEditPanel } from '../edit/profile-edit-screen';
 import { useIdentity } from '../use-identity';
 import { useLearningSidebar } from '../use-learning-sidebar';
 import { useProfileLinks } from '../use-profile-links';
 import { IdentityCard } from './identity-card';
 import { ProfileNavigation, ProfileNavigationStrip } from './profile-navigation';
 import type { ProfileSection } from './profile-sections';
-
-const WordBookPanel = lazyScreen(() =>
-  import('../../word-book/word-book-screen').then((code) => code.WordBookPanel),
-);
-const FavoritesBody = lazyScreen(() =>
-  import('../../learning/articles/favorites-screen').then((code) => code.FavoritesBody),
-);
-const LearningHistoryBody = lazyScreen(() =>
-  import('../../learning/articles/learning-history-screen').then((code) => code.LearningHistoryBody),
-);
-const ProfileEditPanel = lazyScreen(() =>
-  import('../edit/profile-edit-screen').then((code) => code.ProfileEditPanel),
-);
 
 const LOW_WINDOW = 600;
 

@@ -1,5 +1,5 @@
 import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
-import { lazy, Suspense, useRef } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { ReminderOptInCard } from '@/components/features/notifications/reminder-opt-in-card';
 import { useSeenOnce } from '@/components/navigation/use-seen-once';
@@ -8,10 +8,8 @@ import type { useNextArticle } from '../visit/use-next-article';
 import { FinishCard } from './finish-card';
 import { guestReachedEnd } from './guest-reached-end';
 import { NextArticleCard } from './next-article-card';
+import { RateAppCard } from './rate-app-card';
 import { useRateCardDue } from './use-rate-card-due';
-
-/** Few builds and readers need its code. */
-const RateAppCard = lazy(() => import('./rate-app-card').then((code) => ({ default: code.RateAppCard })));
 
 export interface ReaderEndCardProps {
   detail: ArticleDetail;
@@ -34,11 +32,7 @@ export function ReaderEndCard({ detail, progress, next, onOpenQuiz, onOpenVocabu
   const nextCards = (
     <>
       <NextArticleCard {...next} />
-      {rateCardDue && (
-        <Suspense>
-          <RateAppCard />
-        </Suspense>
-      )}
+      {rateCardDue && <RateAppCard />}
     </>
   );
   return (

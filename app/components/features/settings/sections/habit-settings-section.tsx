@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { useT } from '@/i18n';
 import { haptics } from '@/lib/audio/haptics';
 import { WIDGETS_SUPPORTED } from '@/platform/application';
@@ -8,10 +8,7 @@ import { useDailyGoal } from '../../today/use-daily-goal';
 import { SettingsRow } from '../settings-row';
 import { SettingsSection } from '../settings-section';
 import { SettingsSwitchRow } from '../settings-switch-row';
-
-const WidgetGuideSheet = lazy(() =>
-  import('./widget-guide-sheet').then((code) => ({ default: code.WidgetGuideSheet })),
-);
+import { WidgetGuideSheet } from './widget-guide-sheet';
 
 export function HabitSettingsSection({ signedIn }: { signedIn: boolean }) {
   const { feedbackSettings: texts, dailyGoal, widgetGuide } = useT();
@@ -60,9 +57,7 @@ export function HabitSettingsSection({ signedIn }: { signedIn: boolean }) {
       </SettingsSection>
       {signedIn && <DailyGoalDrawer visible={goalShown} onClose={() => setGoalShown(false)} />}
       {WIDGETS_SUPPORTED && (
-        <Suspense>
-          <WidgetGuideSheet visible={widgetsShown} onClose={() => setWidgetsShown(false)} />
-        </Suspense>
+        <WidgetGuideSheet visible={widgetsShown} onClose={() => setWidgetsShown(false)} />
       )}
     </>
   );

@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+import { lazyScreen } from './lazy-screen';
+
+type LaterScreens = typeof import('./later-screens');
+
+let screens: LaterScreens | null = null;
+
+/** A screen that the app can start without. Once the code is here, it draws at once like any other. */
+export function laterScreen<Props extends object>(choose: (screens: LaterScreens) => ComponentType<Props>) {
+  return lazyScreen(
+    async () => choose(await loadLaterScreens()),
+    () => screens && choose(screens),
+  );
+}
+
+/** The code of all these screens comes in one piece, since they share most of it. */
+export async function loadLaterScreens(): Promise<LaterScreens> {
+  screens ??= await import('./later-screens');
+  return screens;
+}
