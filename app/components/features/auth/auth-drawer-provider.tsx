@@ -5,6 +5,7 @@ import { appToast } from '@/components/shared/toast/app-toast';
 import { AppToaster } from '@/components/shared/toast/app-toaster';
 import { getMessages } from '@/i18n';
 import { useStoreReviewBlocker } from '@/state/store-review-blockers';
+import { useLaunchDeferred } from '@/state/use-launch-deferred';
 import { AuthDrawerContext, type AuthDrawerControls } from './auth-drawer-context';
 import { AuthDrawerPanel } from './auth-drawer-panel';
 
@@ -16,6 +17,7 @@ const PROMPT_DURATION_MS = 5_000;
 export function AuthDrawerProvider({ children }: { children: ReactNode }) {
   const [visible, setVisible] = useState(false);
   const prompt = useRef<{ timer?: ReturnType<typeof setTimeout>; toastId?: string }>({});
+  const prepared = useLaunchDeferred(visible);
   useStoreReviewBlocker('auth-drawer', visible);
 
   const controls = useMemo<AuthDrawerControls>(() => {
@@ -51,7 +53,7 @@ export function AuthDrawerProvider({ children }: { children: ReactNode }) {
       <View className="flex-1">
         <DrawerLayerProvider>
           {children}
-          <AuthDrawerPanel visible={visible} onClose={controls.closeAuthDrawer} />
+          {prepared && <AuthDrawerPanel visible={visible} onClose={controls.closeAuthDrawer} />}
           <AppToaster />
         </DrawerLayerProvider>
       </View>

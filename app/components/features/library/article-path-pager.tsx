@@ -1,5 +1,6 @@
-import { memo, useCallback, useState } from 'react';
+import { memo, type ReactElement, useCallback, useState } from 'react';
 import type { ArticlePage } from '@/components/navigation/main-tab-model';
+import { DrawWhenIdle } from '@/components/shared/layout/draw-when-idle';
 import { MotionActivity } from '@/components/shared/status/motion-activity';
 import type { SwipeDirection } from '@/platform/horizontal-swipe';
 import { usePageWidth } from '@/platform/page-width';
@@ -37,6 +38,11 @@ export const ArticlePathPager = memo(function ArticlePathPager({
     [onActivePathTabChange],
   );
 
+  const page = (name: ArticlePage, content: ReactElement) => (
+    <MotionActivity active={activePathTab === name}>
+      <DrawWhenIdle wanted={activePathTab === name}>{content}</DrawWhenIdle>
+    </MotionActivity>
+  );
   return (
     <HorizontalSwipePager
       fillHeight
@@ -46,15 +52,9 @@ export const ArticlePathPager = memo(function ArticlePathPager({
       pageGap={PAGE_GAP}
       pageWidth={Math.max(1, width)}
     >
-      <MotionActivity active={activePathTab === 'next'}>
-        <TodayPage signedIn={signedIn} />
-      </MotionActivity>
-      <MotionActivity active={activePathTab === 'path'}>
-        <ArticleLibraryContent {...list} />
-      </MotionActivity>
-      <MotionActivity active={activePathTab === 'blog'}>
-        <BlogListContent enabled={blogEnabled} />
-      </MotionActivity>
+      {page('next', <TodayPage signedIn={signedIn} />)}
+      {page('path', <ArticleLibraryContent {...list} />)}
+      {page('blog', <BlogListContent enabled={blogEnabled} />)}
     </HorizontalSwipePager>
   );
 });

@@ -8,6 +8,3 @@ export const LAUNCH_MOTIONS = {
   inkBloom: inkBloomMotion,
   strokeWrite: strokeWriteMotion,
 } satisfies Record<string, LaunchMotion>;
-
-/** The one that a launch plays. */
-export const LAUNCH_MOTION: LaunchMotion = LAUNCH_MOTIONS.pageTurn;

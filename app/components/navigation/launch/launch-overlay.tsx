@@ -16,9 +16,9 @@ import { useColorScheme } from '@/platform/appearance';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { hideSplash } from '@/platform/splash';
 import { launchGate } from '@/state/launch-gate';
-import { LAUNCH_MOTION } from './launch-motions';
 import { createLaunchSequence, type LaunchStage } from './launch-sequence';
 import { LogoStill } from './logo';
+import { pageTurnMotion } from './page-turn';
 
 export const LAUNCH_LOGO_SIZE = 112;
 
@@ -36,7 +36,7 @@ export function LaunchOverlayBody({ onDone }: { onDone: () => void }) {
   const [covering, setCovering] = useState(true);
   const [sequence] = useState(() =>
     createLaunchSequence(
-      LAUNCH_MOTION,
+      pageTurnMotion,
       createStage(progress, exit, () => setCovering(false)),
       onDone,
     ),
@@ -74,7 +74,7 @@ export function LaunchOverlayBody({ onDone }: { onDone: () => void }) {
         {still ? (
           <LogoStill size={LAUNCH_LOGO_SIZE} />
         ) : (
-          <LAUNCH_MOTION.Frame progress={progress} size={LAUNCH_LOGO_SIZE} />
+          <pageTurnMotion.Frame progress={progress} size={LAUNCH_LOGO_SIZE} />
         )}
       </Animated.View>
     </Animated.View>

@@ -23,7 +23,7 @@ export function AppIcon({ name, color: asked, ...props }: AppIconProps) {
     const Glyph = builtInGlyphs[name];
     return <Glyph size={props.size} color={color} />;
   }
-  const Glyph = iconGlyphs[name];
+  const Glyph = iconGlyphs[name]();
   return <Glyph aria-hidden={!props.alt} color={color} {...props} />;
 }
 

@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useT } from '@/i18n';
+import { useLaunchDeferred } from '@/state/use-launch-deferred';
 import { Pressable } from '../press/pressable';
 import { usePressGuard } from '../press/use-press-guard';
 import { useSharedTouches } from '../sheet/shared-touches.web';
@@ -36,6 +37,7 @@ export function RefreshControl({
   const pulled = useSharedValue(0);
   const scrollerHolds = useSharedValue(false);
   useSharedTouches(box, 'down', scrollerHolds);
+  const spinnerPrepared = useLaunchDeferred(refreshing);
 
   const pan = Gesture.Pan()
     .activeOffsetY(10)
@@ -65,7 +67,7 @@ export function RefreshControl({
         >
           <Text className="text-[13px] text-ink dark:text-ink-dark">{refresh}</Text>
         </Pressable>
-        <Spinner refreshing={refreshing} pulled={pulled} color={colors?.[0]} />
+        {spinnerPrepared && <Spinner refreshing={refreshing} pulled={pulled} color={colors?.[0]} />}
       </Animated.View>
     </GestureDetector>
   );

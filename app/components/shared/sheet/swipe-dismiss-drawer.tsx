@@ -6,6 +6,7 @@ import { useT } from '@/i18n';
 import { useCloseRequest } from '@/platform/close-request';
 import { usePageWidth } from '@/platform/page-width';
 import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
+import { useLaunchDeferred } from '@/state/use-launch-deferred';
 import { DRAWER_KEYBOARD_TOP_GAP, drawerMaxHeight } from '../keyboard/keyboard-geometry';
 import { useKeyboardInset } from '../keyboard/use-keyboard-inset';
 import { useWindowClass } from '../layout/use-window-class';
@@ -59,7 +60,11 @@ export interface SwipeDismissDrawerProps {
  * A modal panel over a dimmed backdrop, in the shape that suits the window. Content that scrolls does so in a
  * `KeyboardAwareScrollView`, which shares the finger with the drawer.
  */
-export function SwipeDismissDrawer({
+export function SwipeDismissDrawer(props: SwipeDismissDrawerProps) {
+  return useLaunchDeferred(props.visible) ? <PreparedDrawer {...props} /> : null;
+}
+
+function PreparedDrawer({
   visible,
   onClose,
   children,

@@ -11,6 +11,8 @@ interface ArticleHeaderMeasurerProps {
   shortLabels: readonly string[];
   metrics: readonly ArticleMetric[];
   probe: TabProbe | null;
+  /** Also draws what can stand in for pieces that are too wide. */
+  needsNarrow: boolean;
   /** Told each width under the name of what was measured. */
   onMeasure: (key: string, width: number) => void;
 }
@@ -21,6 +23,7 @@ export const ArticleHeaderMeasurer = memo(function ArticleHeaderMeasurer({
   shortLabels,
   metrics,
   probe,
+  needsNarrow,
   onMeasure,
 }: ArticleHeaderMeasurerProps) {
   const measured = (key: string, piece: ReactNode) => (
@@ -44,13 +47,13 @@ export const ArticleHeaderMeasurer = memo(function ArticleHeaderMeasurer({
     >
       <View className="w-[2000px] items-start">
         {measuredLabels('label', labels, TAB_FIT.fontSize)}
-        {measuredLabels('short', shortLabels, TAB_FIT.fontSize)}
+        {needsNarrow && measuredLabels('short', shortLabels, TAB_FIT.fontSize)}
         {probe && measuredLabels(`probe:${probe.tag}`, probe.labels, probe.fontSize)}
         {measured(
           'trailing',
           metrics.map((metric) => <ArticleMetricPill key={metric.icon} {...metric} />),
         )}
-        {measured('compactTrailing', <ArticleMetricsCompactPill metrics={metrics} />)}
+        {needsNarrow && measured('compactTrailing', <ArticleMetricsCompactPill metrics={metrics} />)}
       </View>
     </View>
   );

@@ -46,7 +46,7 @@ export const ArticleLibraryHeader = memo(function ArticleLibraryHeader({
     ],
     [header, streakValue, readValue],
   );
-  const { layout, settled, probe, onMeasure } = useArticleTabFit(labels, shortLabels);
+  const { layout, settled, probe, needsNarrow, onMeasure } = useArticleTabFit(labels, shortLabels);
   const leading = spacing.page + useWindowControlsInset().leading;
   const shownLabels = layout.short ? shortLabels : labels;
 
@@ -70,6 +70,7 @@ export const ArticleLibraryHeader = memo(function ArticleLibraryHeader({
         shortLabels={shortLabels}
         metrics={metrics}
         probe={probe}
+        needsNarrow={needsNarrow}
         onMeasure={onMeasure}
       />
       <View

@@ -24,6 +24,8 @@ export interface ArticleTabFit {
   /** Whether the layout is known to fit. */
   settled: boolean;
   probe: TabProbe | null;
+  /** Whether what stands in for wide pieces must be measured, too. */
+  needsNarrow: boolean;
   onMeasure: (key: string, width: number) => void;
 }
 
@@ -38,12 +40,17 @@ export function useArticleTabFit(labels: readonly string[], shortLabels: readonl
     setWidths((current) => (current[key] === width ? current : { ...current, [key]: width }));
   }, []);
 
-  const measured = readTabWidths(widths, labels.length);
-  if (!measured) return { layout: REGULAR_TAB_FIT, settled: false, probe: null, onMeasure };
+  const wide = readWidePieces(widths, labels.length);
+  if (!wide) return { layout: REGULAR_TAB_FIT, settled: false, probe: null, needsNarrow: false, onMeasure };
+  const roomy = fitArticleTabs({ ...wide, textScale, widthFactor });
+  if (!roomy.compact) return { layout: roomy, settled: true, probe: null, needsNarrow: false, onMeasure };
 
+  const measured = readTabWidths(widths, wide);
+  if (!measured)
+    return { layout: REGULAR_TAB_FIT, settled: false, probe: null, needsNarrow: true, onMeasure };
   const layout = fitArticleTabs({ ...measured, textScale, widthFactor });
   if (!layout.fits || layout.fontSize === TAB_FIT.fontSize)
-    return { layout, settled: true, probe: null, onMeasure };
+    return { layout, settled: true, probe: null, needsNarrow: true, onMeasure };
 
   const probe: TabProbe = {
     tag: `${layout.fontSize}-${layout.short ? 'short' : 'full'}`,
@@ -54,16 +61,27 @@ export function useArticleTabFit(labels: readonly string[], shortLabels: readonl
   const fullWidth = sum(layout.short ? measured.shortLabels : measured.labels);
   const factor = probeWidths && (sum(probeWidths) * TAB_FIT.fontSize) / (fullWidth * probe.fontSize);
   if (factor && factor > widthFactor) setWidthFactor(factor);
-  return { layout, settled: factor !== null && factor <= widthFactor, probe, onMeasure };
+  return {
+    layout,
+    settled: factor !== null && factor <= widthFactor,
+    probe,
+    needsNarrow: true,
+    onMeasure,
+  };
 }
 
-function readTabWidths(widths: Widths, count: number): TabWidths | null {
+/** As if nothing narrower could stand in for what was measured. */
+function readWidePieces(widths: Widths, count: number): TabWidths | null {
   const labels = readAll(widths, 'label', count);
-  const shortLabels = readAll(widths, 'short', count);
-  const { available, trailing, compactTrailing } = widths;
-  if (!labels || !shortLabels) return null;
-  if (available === undefined || trailing === undefined || compactTrailing === undefined) return null;
-  return { available, labels, shortLabels, trailing, compactTrailing };
+  const { available, trailing } = widths;
+  if (!labels || available === undefined || trailing === undefined) return null;
+  return { available, labels, shortLabels: labels, trailing, compactTrailing: trailing };
+}
+
+function readTabWidths(widths: Widths, wide: TabWidths): TabWidths | null {
+  const shortLabels = readAll(widths, 'short', wide.labels.length);
+  const { compactTrailing } = widths;
+  return shortLabels && compactTrailing !== undefined ? { ...wide, shortLabels, compactTrailing } : null;
 }
 
 function readAll(widths: Widths, name: string, count: number): number[] | null {
