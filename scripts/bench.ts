@@ -4,25 +4,29 @@ import { type Browser, chromium } from '@playwright/test';
 import { register, startSignedIn } from '../e2e/support/accounts';
 import { type LocalServer, startLocalServer } from '../e2e/support/local-server';
 import { type Redraws, watchRedraws } from '../e2e/support/redraws';
-import { type FirstLoad, measureFirstLoad } from './bench/first-load';
+import { measureFirstLoad } from './bench/first-load';
+import { countStartFunctions, type FirstText, measureFirstText, type Start } from './bench/first-text';
 import type { MainThreadWork } from './bench/main-thread';
 import { measureReading } from './bench/reading';
 import { buildBrowserApp, buildEmptyApp } from './build-browser';
 import { findChromium } from './find-chromium';
 import { rootFolder } from './run';
 
-const RUNS = 5;
+const RUNS = 7;
+/** How many times slower than this machine's the processor is made. */
+const SLOWDOWNS = [1, 4];
 
 await buildBrowserApp();
 await buildEmptyApp();
 const server = await startLocalServer();
 const emptyServer = await startLocalServer({ WENDLE_APP: join(rootFolder, 'app/gallery/empty/dist') });
-const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--no-sandbox'] });
+const executablePath = await findChromium();
+const browser = await chromium.launch({ executablePath, args: ['--no-sandbox'] });
 try {
   const memoryAtStart = memoryOf(server);
-  printFirstLoads(
-    await measureStarts(browser, `${server.url}/`, '[data-testid="index-page"] [role="button"]'),
-    await measureStarts(browser, `${emptyServer.url}/`, '[data-testid="empty-app"]'),
+  await printStart(
+    { address: `${server.url}/`, selector: '[data-testid="index-page"] [role="button"]' },
+    { address: `${emptyServer.url}/`, selector: '[data-testid="empty-app"]' },
   );
   await printReading(browser, server);
   print('The server’s memory', `${memoryAtStart} MB after its start, ${memoryOf(server)} MB now`);
@@ -31,22 +35,45 @@ try {
   await Promise.all([server.dispose(), emptyServer.dispose()]);
 }
 
-async function measureStarts(browser: Browser, address: string, selector: string): Promise<FirstLoad> {
-  const runs: FirstLoad[] = [];
-  for (let run = 0; run < RUNS; run += 1) runs.push(await measureFirstLoad(browser, address, selector));
-  runs.sort((a, b) => a.shownMs - b.shownMs);
-  const median = runs[Math.floor(RUNS / 2)];
-  if (!median) throw new Error('Nothing was measured');
-  return median;
+/** Each figure beside that of an empty app, which has the same packages and one word. */
+async function printStart(app: Start, empty: Start): Promise<void> {
+  const load = await measureFirstLoad(browser, app);
+  const emptyLoad = await measureFirstLoad(browser, empty);
+  print('The first load', compare('kB of code', [load.script], [emptyLoad.script]));
+  const others = [`${load.font.toFixed(0)} kB of fonts`, `${load.rest.toFixed(0)} kB of other files`];
+  print(
+    '  and with it',
+    `${others.join(', ')}; ${load.laterScript.toFixed(0)} kB of code after the first text`,
+  );
+
+  const functions = await countStartFunctions(executablePath, app);
+  const emptyFunctions = await countStartFunctions(executablePath, empty);
+  print('Until the first text', compare('functions run', [functions], [emptyFunctions]));
+  for (const slowdown of SLOWDOWNS) {
+    const texts: FirstText[] = [];
+    const emptyTexts: FirstText[] = [];
+    // In turn, so that whatever else the machine does slows both.
+    for (let run = 0; run < RUNS; run += 1) {
+      texts.push(await measureFirstText(executablePath, app, slowdown));
+      emptyTexts.push(await measureFirstText(executablePath, empty, slowdown));
+    }
+    const pick = (figure: keyof FirstText) =>
+      [texts, emptyTexts].map((runs) => runs.map((run) => run[figure])) as [number[], number[]];
+    print(slowdown === 1 ? '  it takes' : `  ${slowdown} times slowed`, compare('ms', ...pick('shownMs')));
+    print('', compare('ms of work', ...pick('workMs')));
+  }
 }
 
-function printFirstLoads(app: FirstLoad, empty: FirstLoad): void {
-  const sizes = ({ kilobytes: { script, font, rest } }: FirstLoad) =>
-    `${script.toFixed(0)} kB of code, ${font.toFixed(0)} kB of fonts, ${rest.toFixed(0)} kB of other files`;
-  print('The first load', sizes(app));
-  print('  of an empty app', sizes(empty));
-  print('The first screen', `after ${app.shownMs.toFixed(0)} ms`);
-  print('  of an empty app', `after ${empty.shownMs.toFixed(0)} ms`);
+/** The medians of both, and of how many times as much the app needs in each pair of runs. */
+function compare(unit: string, app: number[], empty: number[]): string {
+  const times = median(app.map((value, run) => value / (empty[run] ?? Number.NaN)));
+  return `${median(app).toFixed(0)} ${unit}, an empty app ${median(empty).toFixed(0)}: ${times.toFixed(2)} times`;
+}
+
+function median(values: number[]): number {
+  const middle = values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+  if (middle === undefined) throw new Error('Nothing was measured');
+  return middle;
 }
 
 async function printReading(browser: Browser, server: LocalServer): Promise<void> {

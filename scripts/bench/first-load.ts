@@ -1,21 +1,19 @@
 import type { Browser } from '@playwright/test';
+import type { Start } from './first-text';
 
+/** In kilobytes as sent, compressed. */
 export interface FirstLoad {
-  /** As sent, compressed. */
-  kilobytes: Record<'script' | 'font' | 'rest', number>;
-  /** From the address until the selector's element had been drawn. */
-  shownMs: number;
+  script: number;
+  /** Code that comes once the first text stands. */
+  laterScript: number;
+  font: number;
+  rest: number;
 }
 
-/** Opens an address as a newcomer does: with nothing in the cache. */
-export async function measureFirstLoad(
-  browser: Browser,
-  address: string,
-  selector: string,
-): Promise<FirstLoad> {
+/** What an address costs a newcomer, who has nothing in the cache. */
+export async function measureFirstLoad(browser: Browser, { address, selector }: Start): Promise<FirstLoad> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  await page.addInitScript(noteWhenShown, selector);
   const kinds = new Map<string, string>();
   const kilobytes = { script: 0, font: 0, rest: 0 };
   const network = await context.newCDPSession(page);
@@ -26,26 +24,9 @@ export async function measureFirstLoad(
     kilobytes[kind === 'Script' ? 'script' : kind === 'Font' ? 'font' : 'rest'] += encodedDataLength / 1024;
   });
   await page.goto(address);
-  const shown = await page.waitForFunction(() => globalThis.shownAt);
-  const shownMs = await shown.jsonValue();
+  await page.locator(selector).first().waitFor({ state: 'attached' });
+  const { script } = kilobytes;
   await page.waitForLoadState('networkidle');
   await context.close();
-  return { kilobytes, shownMs };
-}
-
-declare global {
-  var shownAt: number;
-}
-
-function noteWhenShown(selector: string): void {
-  const observer = new MutationObserver(() => {
-    if (!document.querySelector(selector)) return;
-    observer.disconnect();
-    requestAnimationFrame(() =>
-      setTimeout(() => {
-        globalThis.shownAt = performance.now();
-      }),
-    );
-  });
-  observer.observe(document, { childList: true, subtree: true });
+  return { ...kilobytes, script, laterScript: kilobytes.script - script };
 }

@@ -7,7 +7,7 @@ export interface MainThreadWork {
   longestTaskMs: number;
 }
 
-interface TraceEvent {
+export interface TraceEvent {
   name: string;
   ph: string;
   pid: number;
