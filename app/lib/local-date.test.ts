@@ -9,7 +9,7 @@ import {
   momentAt,
 } from './local-date';
 
-vi.mock('@/platform/localization', () => ({ getTimeZone: vi.fn(() => null) }));
+vi.mock('@/platform/localization', () => ({ DATES_FOLLOW_DEVICE: false, getTimeZone: vi.fn(() => null) }));
 
 afterEach(() => {
   vi.mocked(getTimeZone).mockReturnValue(null);

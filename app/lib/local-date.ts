@@ -1,4 +1,4 @@
-import { getTimeZone } from '@/platform/localization';
+import { DATES_FOLLOW_DEVICE, getTimeZone } from '@/platform/localization';
 
 /** What the device's calendar and clock show at a moment. */
 export interface LocalTime {
@@ -9,12 +9,9 @@ export interface LocalTime {
   minute: number;
 }
 
-/**
- * Read through a formatter: Android's script engine keeps the offset of the time zone that it started in,
- * so a `Date` would go on telling the time of the place that the traveller has left.
- */
+/** Read through a formatter where a `Date` would tell the time of the place that the traveller has left. */
 export function deviceLocalTime(moment: Date = new Date()): LocalTime {
-  const parts = formatterFor(deviceTimeZone())?.formatToParts(moment);
+  const parts = DATES_FOLLOW_DEVICE ? null : formatterFor(deviceTimeZone())?.formatToParts(moment);
   if (!parts) return engineLocalTime(moment);
   const read = (type: Intl.DateTimeFormatPartTypes) =>
     Number(parts.find((part) => part.type === type)?.value ?? 0);

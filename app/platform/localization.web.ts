@@ -12,6 +12,9 @@ export function useLocales(): DeviceLocale[] {
   return tags.split(',').map(toDeviceLocale);
 }
 
+/** Whether a `Date` tells the time of the place where the device is now. */
+export const DATES_FOLLOW_DEVICE = true;
+
 let zone: { offset: number; name: string } | null = null;
 
 /** Asking for its name takes long, and every date that is shown needs it. */
@@ -26,10 +29,8 @@ function subscribeToLanguages(listener: () => void): () => void {
   return () => removeEventListener('languagechange', listener);
 }
 
-function toDeviceLocale(languageTag: string): DeviceLocale {
-  try {
-    return { languageTag, regionCode: new Intl.Locale(languageTag).region ?? null };
-  } catch {
-    return { languageTag, regionCode: null };
-  }
-}
+/** Read from the tag itself: `Intl` takes long to wake, and the first text waits for this. */
+const toDeviceLocale = (languageTag: string): DeviceLocale => ({
+  languageTag,
+  regionCode: /^[a-z]+(?:-[a-z]{4})?-([a-z]{2}|\d{3})(?:-|$)/i.exec(languageTag)?.[1]?.toUpperCase() ?? null,
+});

@@ -9,7 +9,7 @@ import {
   type ReminderStatus,
 } from './plan-reminders';
 
-vi.mock('@/platform/localization', () => ({ getTimeZone: vi.fn() }));
+vi.mock('@/platform/localization', () => ({ DATES_FOLLOW_DEVICE: false, getTimeZone: vi.fn() }));
 
 beforeEach(() => {
   vi.mocked(getTimeZone).mockReturnValue('Asia/Tokyo');
