@@ -1,3 +1,4 @@
+import { isKanaOnly } from '@wendle/common';
 import type { Dictionary } from '../../dictionary/dictionary';
 import { isSameWord } from '../../dictionary/entry';
 import { spellingsOf } from '../../dictionary/word-examples';
@@ -11,10 +12,14 @@ export interface KnownWord {
   episodes: readonly Episode[];
 }
 
-export const findWord = (lexicon: Lexicon, dictionary: Dictionary, text: string): KnownWord => ({
-  roles: findRoles(lexicon, dictionary, text),
-  episodes: lexicon.episodes.get(text) ?? [],
-});
+export function findWord(lexicon: Lexicon, dictionary: Dictionary, text: string): KnownWord {
+  // ねこ is met as 猫, but たばこ as it is.
+  const written = isKanaOnly(text) ? (dictionary.find(text)?.written ?? text) : text;
+  return {
+    roles: findRoles(lexicon, dictionary, written),
+    episodes: lexicon.episodes.get(written) ?? [],
+  };
+}
 
 /** What the lexicon knows a word as. It is written as it was picked, whatever the lexicon's spelling. */
 function findRoles(lexicon: Lexicon, dictionary: Dictionary, text: string): Role[] {
