@@ -14,7 +14,6 @@ import * as zhHant from './zh-hant/texts-zh-hant';
 
 export interface LanguageTexts {
   pack: MessagePack;
-  /** The pack words some texts for the other phone platform; here stands what Android shows in their place. */
   platformOverrides: MessagePack;
 }
 

@@ -8,17 +8,21 @@ export { bringLanguage, type MessagePack, type Messages };
 /** Every locale's own catalogue. In a browser one is empty until its language has come. */
 export const MESSAGE_PACKS = eachWhenRead((locale) => languageTexts(locale)?.pack ?? {});
 
+/** The packs word some texts for the other phone platform; here stands what Android shows in their place. */
+export const PLATFORM_MESSAGE_OVERRIDES = eachWhenRead(
+  (locale) => languageTexts(locale)?.platformOverrides ?? {},
+);
+
 /** Every locale's tree. A tree is built when it is first read, and stays the same object from then on. */
 export const MESSAGES = eachWhenRead(messagesFor);
 
 export function messagesFor(locale: AppLocale): Messages {
   const built = builtMessages.get(locale);
   if (built) return built;
-  const texts = languageTexts(locale);
   // English stands in, and isn't kept in the other's place.
-  if (!texts) return messagesFor('en');
-  const translated = mergeMessages<Messages>(en, texts.pack);
-  const messages = deviceWording(mergeMessages(translated, texts.platformOverrides));
+  if (!isLanguageHere(locale)) return messagesFor('en');
+  const translated = mergeMessages<Messages>(en, MESSAGE_PACKS[locale]);
+  const messages = deviceWording(mergeMessages(translated, PLATFORM_MESSAGE_OVERRIDES[locale]));
   builtMessages.set(locale, messages);
   return messages;
 }
