@@ -23,7 +23,7 @@ export const kanaKo: MessagesLike<typeof kanaEn> = {
     },
     sections: {
       basic: '기본 오십음도',
-      basicDescription: '기본 가나 46자예요. 가로로는 모음(a·i·u·e·o), 세로로는 자음 순서로 읽어요.',
+      basicDescription: '기본 가나 46자예요. 가로로는 모음(あ·い·う·え·お), 세로로는 자음 순서로 읽어요.',
       voiced: '탁음과 반탁음',
       voicedDescription:
         '작은 부호 두 가지가 소리를 바꿔요. 탁점(゛)은 탁음으로(か ka → が ga), 반탁점(゜)은 h를 p로(は ha → ぱ pa) 바꿔요.',

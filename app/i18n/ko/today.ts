@@ -104,7 +104,7 @@ export const today: Messages['today'] = {
     changeLevel: '급수 변경',
     pickLevel: '급수 고르기',
     more: '이 급수의 다른 글',
-    signInTitle: '매일의 학습 계획을 받아 보세요',
+    signInTitle: '매일 학습 계획 받기',
     signInDetail: '로그인하면 연속 학습, 복습, 진도가 웹사이트와 동기화돼요.',
     signIn: '로그인',
     empty: '아직 이 급수의 글이 없어요.',
