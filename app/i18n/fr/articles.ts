@@ -42,7 +42,7 @@ export const articles: Messages['articles'] = {
     start: 'Commencer la lecture',
     readAgain: 'Relire',
     action: (action, title) => `${action} : ${title}`,
-    heroDetail: 'Un article en japonais à votre niveau, riche en expressions réelles et en contexte.',
+    heroDetail: "Un article en japonais à votre niveau, plein d'expressions réelles en contexte.",
     keepReading: 'Continuer à lire',
     browseAll: 'Parcourir tous les articles',
     loadFailedDetail: 'Vérifiez votre connexion et réessayez.',

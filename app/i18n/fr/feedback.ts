@@ -30,7 +30,7 @@ export const feedbackFr: MessagesLike<typeof feedbackEn> = {
       submitting: 'Envoi…',
       missingFields: 'Ajoutez un objet et une description',
       sent: 'Signalement envoyé',
-      sentDetail: 'Merci pour votre signalement. Nous allons regarder cela bientôt.',
+      sentDetail: "Merci pour votre signalement. Nous l'examinerons rapidement.",
       failed: "Impossible d'envoyer le signalement",
       failedDetail: 'Réessayez plus tard ou écrivez-nous directement.',
     },

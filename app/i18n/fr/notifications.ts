@@ -60,7 +60,7 @@ export const notificationsFr: MessagesLike<typeof notificationsEn> = {
       testDetail: 'Arrive dans 5 secondes',
       testSent: "Envoyée — regardez en haut de l'écran",
       testTitle: 'Wendle',
-      testBody: 'Les notifications fonctionnent. Vos rappels auront cet aspect.',
+      testBody: 'Les notifications fonctionnent. Vos rappels ressembleront à ceci.',
     },
   },
 };

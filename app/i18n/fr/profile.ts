@@ -137,7 +137,7 @@ export const profileFr: MessagesLike<typeof profileEn> = {
   },
   favorites: {
     title: 'Articles favoris',
-    subtitle: 'Les articles gardés pour les relire',
+    subtitle: 'Les articles à relire',
     loading: 'Chargement des articles favoris',
     loadFailed: 'Impossible de charger vos favoris',
     loadFailedDetail: 'Vérifiez votre connexion, puis réessayez.',

@@ -196,7 +196,7 @@ export const toolScreens: Messages['toolScreens'] = {
     signInGateDetail: 'La comparaison mot à mot nécessite un compte Wendle.',
     signInAction: 'Connexion / Inscription',
     signInDetail:
-      'Connectez-vous pour voir, mot à mot, comment le japonais de ce paragraphe répond à la traduction.',
+      'Connectez-vous pour voir, mot à mot, comment le japonais de ce paragraphe correspond à la traduction.',
     pickParagraph: 'Choisissez un paragraphe',
     noTranslationTitle: 'Pas encore de traduction',
     noTranslationDetail: "Ce paragraphe n'a pas encore de traduction dans votre langue.",

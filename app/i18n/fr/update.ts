@@ -2,8 +2,7 @@ import type { Messages } from '../en';
 
 export const update: Messages['update'] = {
   title: 'Mettre à jour Wendle',
-  detail:
-    "Cette version n'est plus prise en charge. Installez la dernière version pour continuer votre lecture.",
+  detail: "Cette version n'est plus prise en charge. Installez la dernière version pour continuer à lire.",
   action: "Mettre à jour sur l'App Store",
   currentVersion: (version) => `Version installée ${version}`,
   promptTitle: 'Une nouvelle version de Wendle',

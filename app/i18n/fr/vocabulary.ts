@@ -123,7 +123,7 @@ export const vocabulary: Messages['vocabulary'] = {
     estimatedLevel: (level) => `${level} · estimé`,
     fullEntryGate: {
       title: 'Connectez-vous pour la fiche complète',
-      detail: 'Exemples, synonymes et antonymes sont préparés une fois connecté.',
+      detail: 'Une fois connecté, vous aurez aussi les exemples, synonymes et antonymes.',
     },
     unlockFullEntry: 'Se connecter pour voir la fiche complète',
     saveGate: {
