@@ -76,7 +76,7 @@ function LevelCard({ card, onLearn }: { card: LearnLevelCard; onLearn: (level: J
       )}
     >
       <View>
-        <View className="flex-row flex-wrap items-center justify-between gap-x-1">
+        <View className="flex-row flex-wrap items-center justify-between gap-x-2">
           <Text className="font-bold text-[16px] text-ink leading-[23px] dark:text-ink-dark">{label}</Text>
           {!complete && (
             <View className="flex-row items-center gap-0.5">

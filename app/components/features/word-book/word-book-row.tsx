@@ -145,7 +145,7 @@ function WordStatus({ item }: { item: SavedWord }) {
   const { status } = useT().wordBook.row;
   if (isMastered(item)) return <Badge icon="checkmark" tone="success" label={status.mastered} />;
   return (
-    <View className="pointer-events-none flex-row flex-wrap items-center gap-x-2">
+    <View className="pointer-events-none max-w-full flex-row flex-wrap items-center gap-x-2">
       <MemoryDots level={item.memoryLevel ?? 0} />
       <Text className="text-[12px] text-muted dark:text-muted-dark">
         {status[item.reviewStatus ?? 'new']}
