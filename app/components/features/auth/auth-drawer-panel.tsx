@@ -90,7 +90,6 @@ function AuthDrawerBody({ form, modes, hasHead }: AuthDrawerBodyProps) {
               options={AUTH_MODES.map((value) => ({ value, label: t.modes[value] }))}
               value={mode}
               onChange={changeMode}
-              fit="content"
             />
           )}
         </View>

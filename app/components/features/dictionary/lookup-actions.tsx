@@ -34,8 +34,8 @@ export function LookupActions({ word, speech, onToggleBookmark, onOpenEntry }: L
   return (
     <View
       className={cn(
-        'flex-row border-line border-t px-5 pt-3 dark:border-line-dark',
-        isNarrow ? 'gap-2' : 'gap-3',
+        'flex-row border-line border-t pt-3 dark:border-line-dark',
+        isNarrow ? 'gap-1.5 px-4' : 'gap-3 px-5',
       )}
       style={{ paddingBottom: Math.max(bottom, 12) }}
       onLayout={onLayout}
@@ -65,7 +65,10 @@ export function LookupActions({ word, speech, onToggleBookmark, onOpenEntry }: L
         role="button"
         aria-label={text.openEntry}
         onPress={onOpenEntry}
-        className="w-12 items-center justify-center rounded-control border border-line-strong bg-elevated active:scale-[0.97] active:opacity-[0.86] dark:border-line-strong-dark dark:bg-elevated-dark"
+        className={cn(
+          'items-center justify-center rounded-control border border-line-strong bg-elevated active:scale-[0.97] active:opacity-[0.86] dark:border-line-strong-dark dark:bg-elevated-dark',
+          isNarrow ? 'w-10' : 'w-12',
+        )}
       >
         <AppIcon name="open-external" size={19} color="ink" />
       </Pressable>
