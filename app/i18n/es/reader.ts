@@ -58,7 +58,7 @@ export const reader: Messages['reader'] = {
     retry: 'Reintentar',
     signIn: 'Iniciar sesión',
     needsSignInDetail:
-      'Esta palabra aún no tiene definición. Inicia sesión y prepararemos y guardaremos una para ti.',
+      'Esta palabra aún no tiene definición. Inicia sesión y crearemos una, que quedará guardada.',
     noMeaning: 'Aún sin definición',
     inContext: 'En este contexto',
     moreMeanings: 'Más significados',
