@@ -1,6 +1,7 @@
 /**
  * The bundler runs a module when something first uses it, but only what is imported by name: a default import
- * runs with its importer. Here default imports of files wait for their first use, too.
+ * runs with its importer. Here default imports of files wait for their first use, too. The bundler's cache
+ * doesn't see changes to this file: build with `--clear` after one.
  */
 module.exports = ({ types: t, template }) => {
   const helper = template.statement(
