@@ -40,17 +40,17 @@ export function useArticleTabFit(labels: readonly string[], shortLabels: readonl
     setWidths((current) => (current[key] === width ? current : { ...current, [key]: width }));
   }, []);
 
+  const open = { layout: REGULAR_TAB_FIT, settled: false, probe: null, needsNarrow: false, onMeasure };
   const wide = readWidePieces(widths, labels.length);
-  if (!wide) return { layout: REGULAR_TAB_FIT, settled: false, probe: null, needsNarrow: false, onMeasure };
+  if (!wide) return open;
   const roomy = fitArticleTabs({ ...wide, textScale, widthFactor });
-  if (!roomy.compact) return { layout: roomy, settled: true, probe: null, needsNarrow: false, onMeasure };
+  if (!roomy.compact) return { ...open, layout: roomy, settled: true };
 
   const measured = readTabWidths(widths, wide);
-  if (!measured)
-    return { layout: REGULAR_TAB_FIT, settled: false, probe: null, needsNarrow: true, onMeasure };
+  if (!measured) return { ...open, needsNarrow: true };
   const layout = fitArticleTabs({ ...measured, textScale, widthFactor });
   if (!layout.fits || layout.fontSize === TAB_FIT.fontSize)
-    return { layout, settled: true, probe: null, needsNarrow: true, onMeasure };
+    return { ...open, layout, settled: true, needsNarrow: true };
 
   const probe: TabProbe = {
     tag: `${layout.fontSize}-${layout.short ? 'short' : 'full'}`,
