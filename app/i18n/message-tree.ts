@@ -26,6 +26,7 @@ export type MessageOverlay<Tree> = Tree extends string | MessageFunction | reado
  */
 export function mergeMessages<Tree>(base: Tree, overlay: unknown): Tree;
 export function mergeMessages(base: unknown, overlay: unknown): unknown {
+  if (overlay === undefined || overlay === base) return base;
   if (Array.isArray(base)) return Array.isArray(overlay) && overlay.length > 0 ? overlay : base;
   if (isMessageRecord(base)) {
     const over = isMessageRecord(overlay) ? overlay : {};
