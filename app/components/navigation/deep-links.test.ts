@@ -43,8 +43,21 @@ it.each<DeepLink>([
   },
   { target: { kind: 'vocabulary', text: 'A+B／お 茶', autoplay: true } },
   { target: { kind: 'review', session: { kind: 'review', source: 'all', count: 50 } } },
+  { target: { kind: 'vocabulary', text: '上手', reading: 'うわて' } },
   { target: { kind: 'topics', slug: 'at-home' } },
+  { target: { kind: 'topics', slug: 'at-home', word: '電子レンジ' } },
 ])('reads what it writes: %j', (link) => expect(parseDeepLink(buildDeepLink(link))).toEqual(link));
+
+it('leads to the reading and the word that a link names', () => {
+  const hrefs = [
+    'wendle://topics/at-home?word=%E7%8C%AB',
+    '/vocabulary/%E7%8C%AB?reading=%E3%81%AD%E3%81%93',
+  ];
+  expect(hrefs.map((url) => deepLinkHref(parseDeepLink(url)?.target ?? { kind: 'topics' }))).toEqual([
+    '/topics/at-home?word=%E7%8C%AB',
+    '/vocabulary/%E7%8C%AB?reading=%E3%81%AD%E3%81%93',
+  ]);
+});
 
 it('keeps the envelope out of the router path', () => {
   const link = parseDeepLink('wendle://article/fox?src=widget&task=today_article&from=today');

@@ -19,8 +19,9 @@ export type DeepLinkTarget =
   | { kind: 'article'; slug: string; from?: 'today' | 'queue' }
   | { kind: 'blog'; slug: string }
   | { kind: 'review'; session?: DeepLinkReviewSession }
-  | { kind: 'vocabulary'; text: string; autoplay?: true }
-  | { kind: 'topics'; slug?: string };
+  | { kind: 'vocabulary'; text: string; reading?: string; autoplay?: true }
+  /** The word is the one to show first. */
+  | { kind: 'topics'; slug?: string; word?: string };
 
 export interface DeepLink {
   target: DeepLinkTarget;
@@ -37,6 +38,7 @@ type Parameters = Record<string, string | number | undefined>;
 export const TODAY_TARGET: DeepLinkTarget = { kind: 'tab', tab: 'index', articlePage: 'next' };
 
 const REVIEW_COUNTS = [10, 20, 30, 50] as const;
+const WORD_LIMIT = 40;
 const LINK_ID = /^[\w-]{1,200}$/;
 const TOPIC_SLUG = /^(?=.{1,60}$)[a-z0-9]+(?:-[a-z0-9]+)*$/;
 const SCHEME = /^([a-z][a-z0-9+.-]*):(?:\/\/)?/i;
@@ -138,17 +140,26 @@ function parseTarget([first, second, third, ...rest]: string[], query: Query): D
     case 'blog':
       return LINK_ID.test(second) ? { kind: 'blog', slug: second } : null;
     case 'topics':
-      return TOPIC_SLUG.test(second) ? { kind: 'topics', slug: second } : null;
+      if (!TOPIC_SLUG.test(second)) return null;
+      return { kind: 'topics', slug: second, ...optional('word', parseWord(query.get('word'))) };
     case 'vocabulary': {
-      const text = second.trim();
-      if (text.length < 1 || text.length > 40) return null;
-      return query.get('autoplay') === '1'
-        ? { kind: 'vocabulary', text, autoplay: true }
-        : { kind: 'vocabulary', text };
+      const text = parseWord(second);
+      if (!text) return null;
+      return {
+        kind: 'vocabulary',
+        text,
+        ...optional('reading', parseWord(query.get('reading'))),
+        ...optional('autoplay', query.get('autoplay') === '1' || undefined),
+      };
     }
     default:
       return null;
   }
+}
+
+function parseWord(text = ''): string | undefined {
+  const word = text.trim();
+  return word.length >= 1 && word.length <= WORD_LIMIT ? word : undefined;
 }
 
 function articleTarget(slug: string, query: Query): DeepLinkTarget | null {
@@ -179,10 +190,12 @@ function describeTarget(target: DeepLinkTarget): { path: string; parameters?: Pa
     case 'vocabulary':
       return {
         path: `vocabulary/${encodeURIComponent(target.text)}`,
-        parameters: { autoplay: target.autoplay && 1 },
+        parameters: { reading: target.reading, autoplay: target.autoplay && 1 },
       };
     case 'topics':
-      return { path: target.slug ? `topics/${target.slug}` : 'topics' };
+      return target.slug
+        ? { path: `topics/${target.slug}`, parameters: { word: target.word } }
+        : { path: 'topics' };
   }
 }
 
