@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callAs, register, startSignedIn } from './support/accounts';
+import { leaveAndReturn } from './support/device';
 import { expect, test } from './support/test';
 
 const languageFile = (language = '[a-z-]+') => new RegExp(`/texts-${language}-[0-9a-f]+\\.js`);
@@ -97,14 +98,6 @@ test('a page whose build has been replaced opens anew when a language is wanted'
   await option(page, 'Français').click();
   await opened;
 });
-
-async function leaveAndReturn(page: Page): Promise<void> {
-  for (const state of ['hidden', 'visible'])
-    await page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-}
 
 declare global {
   var englishPainted: string[];

@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
 import { callAuth, newPerson, type Person, readMailedCode, register, signInDrawer } from './support/accounts';
+import { leaveAndReturn } from './support/device';
 import { drag } from './support/finger';
 import { expect, test } from './support/test';
 
@@ -246,7 +247,7 @@ test.describe('signed in', () => {
     await page.goto('/me');
     await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
     await page.unroute('**/api/**');
-    await returnToForeground(page);
+    await leaveAndReturn(page);
     await expect(page.getByRole('button', { name: `Edit profile, ${person.email}` })).toBeVisible();
   });
 });
@@ -263,13 +264,4 @@ async function recordTexts(page: Page): Promise<() => Promise<string>> {
     return texts;
   });
   return async () => (await record.jsonValue()).join('\n');
-}
-
-async function returnToForeground(page: Page): Promise<void> {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((next) => {
-      Object.defineProperty(document, 'visibilityState', { value: next, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
 }

@@ -1,5 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { Page } from '@playwright/test';
+import { leaveAndReturn } from './support/device';
 import { expect, test } from './support/test';
 
 const contents = randomBytes(3 * 1024 * 1024 + 5);
@@ -47,4 +48,28 @@ test('an update that is put aside stays away', async ({ page, server }) => {
   await asked;
   await expect(page.getByRole('button', { name: 'Dictionary', exact: true })).toBeVisible();
   await expect(offer).toHaveCount(0);
+});
+
+test('the open article comes back when the update is no longer required', async ({ page, server }) => {
+  const latest = release(server.url);
+  const required = { required: latest, latest, prompt: true, message: null };
+  const updateScreen = page.getByRole('heading', { name: 'Update Wendle' });
+  const article = page.getByRole('heading', { name: 'パン屋の白い猫' });
+  const lookAgain = async (update: object) => {
+    await answerConfig(page, update);
+    await page.clock.fastForward('02:00');
+    await leaveAndReturn(page);
+  };
+  await page.clock.install();
+  await answerConfig(page, required);
+  await page.goto('/article/bakery-cat-n5');
+  await expect(updateScreen).toBeVisible();
+  await lookAgain({ ...required, required: null, prompt: false });
+  await expect(article).toBeVisible();
+  await lookAgain(required);
+  await expect(updateScreen).toBeVisible();
+  await lookAgain({ ...required, required: null, prompt: false });
+  await expect(article).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Dictionary', exact: true })).toBeVisible();
 });

@@ -11,6 +11,15 @@ export const startOnDevice = (page: Page, device: Device): Promise<unknown> =>
     globalThis.wendleDeviceStart = settings;
   }, device);
 
+/** As when another app was in front for a while. */
+export async function leaveAndReturn(page: Page): Promise<void> {
+  for (const state of ['hidden', 'visible'])
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+}
+
 declare global {
   var wendleDeviceStart: Device | undefined;
 }

@@ -28,6 +28,7 @@ import {
   ErrorReportRoute,
   LaunchRouteReporter,
   OpenPlaceReporter,
+  PlaceBehindUpdate,
   RequestGateRoute,
   ScreenRouteReporter,
 } from './route-reporters';
@@ -63,6 +64,7 @@ export function AppShell() {
                       <AnalyticsBridge />
                       <GuestMergeBridge />
                       <LaunchRouteReporter />
+                      <PlaceBehindUpdate />
                       <OpenPlaceReporter />
                       <PageFrame>
                         <AppUpdateGate>

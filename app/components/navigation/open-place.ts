@@ -5,6 +5,8 @@ export function noteOpenPlace(path: string): void {
   openPlace = path;
 }
 
+export const getOpenPlace = (): string | null => openPlace;
+
 /**
  * Where a start leads. Android builds the app's view anew when the text or display size changes, and asks
  * for the same address once more: then the screen that was open comes back.

@@ -1,13 +1,16 @@
-import { useGlobalSearchParams, usePathname, useSegments, useUnstableGlobalHref } from 'expo-router';
-import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { router, useGlobalSearchParams, usePathname, useSegments, useUnstableGlobalHref } from 'expo-router';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { analytics } from '@/lib/analytics/analytics';
 import { useAuthState } from '@/lib/auth-state';
 import { setErrorReportRoute } from '@/lib/error-reporting';
 import { requestGate } from '@/lib/request-gate';
+import { useAppUpdateState } from '@/lib/updates/use-mobile-config';
 import { FocusKeeper } from '@/platform/focus-keeper';
 import { launchGate } from '@/state/launch-gate';
-import { noteOpenPlace } from './open-place';
+import { getOpenPlace, noteOpenPlace } from './open-place';
 import { useScreenFocused } from './use-screen-focused';
+
+const HOME = '/';
 
 interface ScreenRoute {
   name: string;
@@ -23,6 +26,24 @@ export function ErrorReportRoute() {
 export function OpenPlaceReporter() {
   const href = useUnstableGlobalHref();
   useEffect(() => noteOpenPlace(String(href)), [href]);
+  return null;
+}
+
+/**
+ * While an update is required no screen is there, and the router forgets them: once it's lifted, the last one comes back.
+ * Stands before `OpenPlaceReporter`, which finds no place behind an update that is required from the start.
+ */
+export function PlaceBehindUpdate() {
+  const { updateRequired } = useAppUpdateState();
+  const place = useRef<string | null>(null);
+  useEffect(() => {
+    if (updateRequired) {
+      place.current = getOpenPlace();
+    } else if (place.current !== null) {
+      if (place.current !== HOME) router.push(place.current);
+      place.current = null;
+    }
+  }, [updateRequired]);
   return null;
 }
 
