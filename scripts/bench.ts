@@ -40,11 +40,7 @@ async function printStart(app: Start, empty: Start): Promise<void> {
   const load = await measureFirstLoad(browser, app);
   const emptyLoad = await measureFirstLoad(browser, empty);
   print('The first load', compare('kB of code', [load.script], [emptyLoad.script]));
-  const others = [`${load.font.toFixed(0)} kB of fonts`, `${load.rest.toFixed(0)} kB of other files`];
-  print(
-    '  and with it',
-    `${others.join(', ')}; ${load.laterScript.toFixed(0)} kB of code after the first text`,
-  );
+  print('', `${load.font.toFixed(0)} kB of fonts, ${load.rest.toFixed(0)} kB of other files`);
 
   const functions = await countStartFunctions(executablePath, app);
   const emptyFunctions = await countStartFunctions(executablePath, empty);

@@ -1,14 +1,8 @@
 import type { Browser } from '@playwright/test';
 import type { Start } from './first-text';
 
-/** In kilobytes as sent, compressed. */
-export interface FirstLoad {
-  script: number;
-  /** Code that comes once the first text stands. */
-  laterScript: number;
-  font: number;
-  rest: number;
-}
+/** In kilobytes as sent, compressed. Code that comes once the first text stands is not among it. */
+export type FirstLoad = Record<'script' | 'font' | 'rest', number>;
 
 /** What an address costs a newcomer, who has nothing in the cache. */
 export async function measureFirstLoad(browser: Browser, { address, selector }: Start): Promise<FirstLoad> {
@@ -28,5 +22,5 @@ export async function measureFirstLoad(browser: Browser, { address, selector }: 
   const { script } = kilobytes;
   await page.waitForLoadState('networkidle');
   await context.close();
-  return { ...kilobytes, script, laterScript: kilobytes.script - script };
+  return { ...kilobytes, script };
 }

@@ -30,7 +30,7 @@ export async function openPlainPage(executable: string): Promise<PlainPage> {
     ['--headless', '--no-sandbox', '--no-first-run', '--remote-debugging-pipe', `--user-data-dir=${profile}`],
     { stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'] },
   );
-  const ended = new Promise((resolve) => browser.once('close', resolve));
+  const ended = new Promise((resolve) => browser.once('exit', resolve));
   const [commands, answers] = browser.stdio.slice(3) as unknown as [Writable, Readable];
 
   const waiting = new Map<number, (answer: Message) => void>();
