@@ -142,6 +142,7 @@ const EXPLAINED_WORDS = [
   'meanings/n4.tsv',
   'meanings/n3.tsv',
   'meanings/n2.tsv',
+  'meanings/n1.tsv',
   'grammar-words.tsv',
 ];
 

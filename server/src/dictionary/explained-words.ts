@@ -16,11 +16,11 @@ export interface ExplainedWord {
   accent: number | null;
 }
 
-/** Easy words first. Of the hardest file only the words that its level's list names belong to the level. */
+/** Easy words first. The file of N2 also explains words of our stories, which no level has. */
 export async function readExplainedWords(): Promise<ExplainedWord[]> {
   const [lists, accents] = await Promise.all([readLevelLists(), readAccents()]);
   const files = await Promise.all(
-    (['N5', 'N4', 'N3', 'N2'] as const).map(async (level) => {
+    JLPT_LEVELS.map(async (level) => {
       const path = join(DICTIONARY_FOLDER, 'meanings', `${getJlptLevelSlug(level)}.tsv`);
       return (await readFile(path, 'utf8'))
         .trimEnd()
@@ -62,7 +62,14 @@ async function readAccents(): Promise<Map<string, number>> {
   );
 }
 
-function toTranslations([en = '', zh = '', zhHant = '', ko = '', fr = '', es = '']: string[]): Translations {
+export function toTranslations([
+  en = '',
+  zh = '',
+  zhHant = '',
+  ko = '',
+  fr = '',
+  es = '',
+]: string[]): Translations {
   const texts = { en, zh, 'zh-Hant': zhHant, ko, fr, es };
   return translate((language) => texts[language]);
 }

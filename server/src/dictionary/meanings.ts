@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { isSameKanaReading, KANA_CURATED_EXAMPLES, toHiragana } from '@wendle/common';
 import { loadContent } from '../content/load-content';
 import { type Translations, translate } from '../content/translations';
+import { toTranslations } from './explained-words';
 import { DICTIONARY_FOLDER } from './word-list';
 
 /** Short meanings of words that no list explains to learners. */
@@ -11,7 +12,7 @@ export interface Meanings {
   find(spellings: readonly string[], reading: string): Partial<Translations>;
 }
 
-/** What people wrote for the words of our stories and for those that show the kana; then the French list. */
+/** What people wrote for words of our stories, for those that show the kana and for others; then the French list. */
 export async function readMeanings(): Promise<Meanings> {
   const { stories } = await loadContent();
   const keyWords = stories
@@ -21,12 +22,13 @@ export async function readMeanings(): Promise<Meanings> {
     .flat()
     .map((word) => ({ text: word.word, reading: word.reading, meaning: translate((code) => word[code]) }));
   const own = new Map([...keyWords, ...kanaWords].map((word) => [word.text, word]));
-  const french = await readFrench();
+  const [others, french] = await Promise.all([readOthers(), readFrench()]);
 
   const ofContent = (written: string, reading: string): Translations | null => {
     const word = own.get(written);
     return word && isSameKanaReading(word.reading, reading) ? word.meaning : null;
   };
+  const ofOthers = (written: string, reading: string) => others.get(keyOf(written, reading)) ?? null;
   const inFrench = (written: string, reading: string): Partial<Translations> | null => {
     const fr = french.get(keyOf(written, reading));
     return fr ? { fr } : null;
@@ -34,7 +36,7 @@ export async function readMeanings(): Promise<Meanings> {
 
   return {
     find(spellings, reading) {
-      for (const source of [ofContent, inFrench]) {
+      for (const source of [ofContent, ofOthers, inFrench]) {
         for (const written of spellings) {
           const meaning = source(written, reading);
           if (meaning) return meaning;
@@ -45,14 +47,26 @@ export async function readMeanings(): Promise<Meanings> {
   };
 }
 
-async function readFrench(): Promise<Map<string, string>> {
-  const lines = (await readFile(join(DICTIONARY_FOLDER, 'meanings/fr.tsv'), 'utf8')).trimEnd().split('\n');
+async function readOthers(): Promise<Map<string, Translations>> {
+  const lines = await readLines('others.tsv');
   return new Map(
-    lines.map((line) => {
-      const [written = '', reading = '', meaning = ''] = line.split('\t');
-      return [keyOf(written, reading), meaning];
-    }),
+    lines.map(([written = '', reading = '', ...texts]) => [keyOf(written, reading), toTranslations(texts)]),
   );
+}
+
+async function readFrench(): Promise<Map<string, string>> {
+  const lines = await readLines('fr.tsv');
+  return new Map(
+    lines.map(([written = '', reading = '', meaning = '']) => [keyOf(written, reading), meaning]),
+  );
+}
+
+async function readLines(file: string): Promise<string[][]> {
+  const text = await readFile(join(DICTIONARY_FOLDER, 'meanings', file), 'utf8');
+  return text
+    .trimEnd()
+    .split('\n')
+    .map((line) => line.split('\t'));
 }
 
 const keyOf = (written: string, reading: string) => `${written}\t${toHiragana(reading)}`;
