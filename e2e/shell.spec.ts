@@ -34,6 +34,23 @@ test('tab bar, page and selection agree after quick presses and a swipe', async 
   await expectShown(page, 'Dictionary');
 });
 
+test('an address of a main page shows no other page first', async ({ page }) => {
+  await page.addInitScript(() => {
+    const chosen = new Set<string | null>();
+    Object.assign(globalThis, { chosen });
+    const look = () => {
+      for (const tab of document.querySelectorAll('button[aria-pressed="true"]')) {
+        chosen.add(tab.getAttribute('aria-label'));
+      }
+      requestAnimationFrame(look);
+    };
+    look();
+  });
+  await page.goto('/me');
+  await expect(page.getByRole('button', { name: 'Sign in or create an account' })).toBeVisible();
+  expect(await page.evaluate('[...chosen]')).toEqual(['Me']);
+});
+
 test('search opens over the tabs and leaves them as they were', async ({ page }) => {
   await openApp(page);
   await press(page, 'Me');

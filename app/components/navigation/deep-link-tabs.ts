@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from 'react';
 import { useAuthState } from '@/lib/auth-state';
-import type { MainTabRequest } from './main-tab-model';
+import type { MainTabKey, MainTabRequest } from './main-tab-model';
 import { requestMainTab } from './main-tab-requests';
 
 const listeners = new Set<() => void>();
@@ -19,6 +19,9 @@ export function takeDeepLinkTab(): MainTabRequest | null {
   waiting = null;
   return taken;
 }
+
+/** The tab that the app opens with: a link shows no other page first. */
+export const firstMainTab = (): MainTabKey => waiting?.tab ?? 'index';
 
 export function subscribeDeepLinkTabs(listener: () => void): () => void {
   listeners.add(listener);

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useAuthState } from '@/lib/auth-state';
-import { useDeepLinkTabRequests } from './deep-link-tabs';
+import { firstMainTab, useDeepLinkTabRequests } from './deep-link-tabs';
 import {
   type ArticlePage,
   applyMainTabRequest,
@@ -25,7 +25,7 @@ export interface MainNavState {
 export function useMainNavState(): MainNavState {
   const { status } = useAuthState();
   const [articlePage, selectArticlePage] = useArticlePathTab(status);
-  const [tab, selectTab] = useState<MainTabKey>('index');
+  const [tab, selectTab] = useState<MainTabKey>(firstMainTab);
   const state = useMemo(() => ({ tab, articlePage }), [tab, articlePage]);
 
   // Two changes within one turn build on each other, not on what was last drawn.
