@@ -25,5 +25,8 @@ declare module '*.wav' {
 
 /** What lies under the toolkit's elements in a browser. */
 declare module 'react-native-web' {
-  export function unstable_createElement(tag: string, props: object): import('react').ReactElement;
+  export function unstable_createElement(
+    tag: string,
+    props: object,
+  ): import('react').ReactElement<{ className?: string }>;
 }

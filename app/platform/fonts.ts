@@ -7,3 +7,6 @@ export const isFontLoaded = (family: string): boolean => Font.isLoaded(family);
 export const onFontsChange =
   (_listener: () => void): (() => void) =>
   () => {};
+
+/** Fetches what a face needs for a text that is about to be drawn. The faces are part of the installed app. */
+export const prepareFont = (_family: string, _text: string): void => {};

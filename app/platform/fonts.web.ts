@@ -12,4 +12,13 @@ export function onFontsChange(listener: () => void): () => void {
   return () => document.fonts.removeEventListener('loadingdone', listener);
 }
 
+/**
+ * A face comes in slices. Each that arrives while a page is read lays all its texts out anew, so the slices of a
+ * long text come together, before most of it is drawn.
+ */
+export function prepareFont(family: string, text: string): void {
+  const characters = [...new Set(text)].join('');
+  document.fonts.load(`16px "${family}"`, characters).catch(() => {});
+}
+
 const named = new Set<string>();

@@ -106,6 +106,8 @@ function toReaderWord(
   if (!head) return plainReaderWord('');
   const surface = tokens.map((token) => token.surface).join('');
   const reading = tokens.map((token) => token.reading).join('');
+  let inflections: readonly JapaneseInflection[] | undefined;
+  let ruby: readonly RubySegment[] | undefined;
   let romaji: string | undefined;
   return {
     surface,
@@ -116,14 +118,20 @@ function toReaderWord(
     reading,
     pos: head.pos,
     kind: kindOf(surface, head.pos),
-    inflections: term ? [] : describeJapaneseInflection(tokens),
-    ruby: toRubySegmentsForTokens(tokens),
-    /** Few readers ask for it, and it takes longer than all the rest. */
+    tokens,
+    // Worked out when somebody asks: an article has hundreds of words, and draws a screen of them at a time.
+    get inflections() {
+      inflections ??= term ? [] : describeJapaneseInflection(tokens);
+      return inflections;
+    },
+    get ruby() {
+      ruby ??= toRubySegmentsForTokens(tokens);
+      return ruby;
+    },
     get romaji() {
       romaji ??= romajiOf(tokens, before);
       return romaji;
     },
-    tokens,
   };
 }
 

@@ -20,7 +20,8 @@ interface ReaderCoverProps {
 export const ReaderCover = memo(function ReaderCover({ uri, scrollY }: ReaderCoverProps) {
   const height = useCoverHeight();
   const motion = useAnimatedStyle(() => {
-    const offset = scrollY.get();
+    // Further down the text hides it, and it needs no more drawing.
+    const offset = Math.min(scrollY.get(), height);
     return {
       transform: [
         { translateY: -Math.max(0, offset) * COVER_SPEED },
@@ -29,7 +30,10 @@ export const ReaderCover = memo(function ReaderCover({ uri, scrollY }: ReaderCov
     };
   });
   return (
-    <Animated.View className="bg-surface dark:bg-surface-dark" style={[styles.cover, { height }, motion]}>
+    <Animated.View
+      className="web:will-change-transform bg-surface dark:bg-surface-dark"
+      style={[styles.cover, { height }, motion]}
+    >
       {uri ? (
         <CoverImage
           uri={uri}

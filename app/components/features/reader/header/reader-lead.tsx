@@ -14,6 +14,7 @@ export function ReaderLead({ text, className, metrics }: ReaderLeadProps) {
   const { fontSize, fontScale, line, rubyBlock, showRomaji } = metrics;
   return (
     <View
+      className="web:inline-flex! web:align-bottom"
       style={{ paddingTop: rubyBlock, paddingBottom: showRomaji ? line.romajiLineHeight * fontScale : 0 }}
     >
       <Text

@@ -56,6 +56,9 @@ const store = preferenceStore<ReaderPreferences>({
   parse: parseReaderPreferences,
 });
 
+/** For what happens outside of any screen. */
+export const currentReaderPreferences = (): ReaderPreferences => store.get();
+
 const operations = {
   update: ((field, value) => store.set({ [field]: value })) as UpdateReaderPreference,
 

@@ -23,8 +23,11 @@ export interface ReaderTextMetrics {
   readonly fontSize: number;
   readonly fontScale: number;
   readonly line: ReaderLineMetrics;
+  /** Between two lines. */
+  readonly rowGap: number;
   /** Height of the line of readings, if there is one. */
   readonly rubyBlock: number;
+  readonly rubyTop: number;
   readonly ruleTop: number;
   readonly tintTop: number;
   readonly tintHeight: number;
@@ -76,13 +79,11 @@ function measureReaderText(
     lineHeight: line.lineHeight * textScale,
     paddingTop: rubyBlock,
   };
-  // Registered, because hundreds of words share them: a browser then draws them by class.
+  // Registered, because hundreds of words share them.
   const styles = StyleSheet.create({
     regular: { ...text, color: colors.ink },
     medium: { ...text, color: colors.brandDark },
     ruby: {
-      // A little below their own line: closer to their kanji than to the text above.
-      top: Math.round(fontSize * 0.16) * fontScale,
       color: colors.muted,
       fontFamily: fontFamilies.cjk,
       fontSize: line.rubySize * textScale,
@@ -93,7 +94,7 @@ function measureReaderText(
       fontFamily: fontFamilies.latin,
       fontSize: line.romajiSize * textScale,
       lineHeight: (line.romajiSize + 2) * textScale,
-      marginTop: (line.romajiLineHeight - line.romajiSize - 2) * fontScale,
+      paddingTop: (line.romajiLineHeight - line.romajiSize - 2) * fontScale,
     },
   });
   return {
@@ -104,7 +105,10 @@ function measureReaderText(
     fontSize,
     fontScale,
     line,
+    rowGap: showFurigana || showRomaji ? 4 : 0,
     rubyBlock,
+    // A little below their own line: closer to their kanji than to the text above.
+    rubyTop: Math.round(fontSize * 0.16) * fontScale,
     ruleTop: glyphBottomY + RULE_GAP,
     tintTop,
     tintHeight: tintBottom - tintTop,

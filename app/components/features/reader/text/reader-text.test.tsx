@@ -6,12 +6,12 @@ import { ReaderText } from './reader-text';
 import { type ReaderMarks, reuseTokens, tokenizeSegment } from './reader-tokens';
 
 const drawn = vi.hoisted(() => vi.fn());
-vi.mock('../word/word-glyphs', async (load) => {
-  const { WordGlyphs } = await load<typeof import('../word/word-glyphs')>();
+vi.mock('../word/drawn-word', async (load) => {
+  const { DrawnWord } = await load<typeof import('../word/drawn-word')>();
   return {
-    WordGlyphs(props: Parameters<typeof WordGlyphs>[0]) {
+    DrawnWord(props: Parameters<typeof DrawnWord>[0]) {
       drawn(props.token.text);
-      return <WordGlyphs {...props} />;
+      return <DrawnWord {...props} />;
     },
   };
 });

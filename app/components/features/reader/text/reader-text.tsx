@@ -1,5 +1,5 @@
 import { memo, useMemo, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
 import { Pressable } from '@/components/shared/press/pressable';
 import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
 import { useI18n } from '@/i18n';
@@ -12,6 +12,7 @@ import { breakWideWords, groupLength, type PlacedToken } from './break-wide-word
 import { type ReaderTextMetrics, readerTextMetrics } from './reader-text-metrics';
 import type { ReaderToken } from './reader-tokens';
 import type { ReaderTypography } from './reader-typography';
+import { WordFlow, WordGroup } from './word-flow';
 import { wrapGroups } from './wrap-groups';
 
 interface ReaderTextProps {
@@ -57,11 +58,7 @@ export const ReaderText = memo(function ReaderText({
       delayLongPress={READER_LONG_PRESS_MS}
       onLongPress={onLongPress}
     >
-      <View
-        {...inJapanese}
-        onLayout={onLayout}
-        style={[styles.flow, (metrics.showFurigana || showRomaji) && styles.annotated]}
-      >
+      <WordFlow rowGap={metrics.rowGap} onLayout={onLayout}>
         {groups.map((group, groupIndex) => {
           const words = group.map(({ token, index }, place) => (
             <ReaderWord
@@ -81,13 +78,13 @@ export const ReaderText = memo(function ReaderText({
           const lead = groupIndex === 0 && leadText;
           if (!lead && words.length === 1) return words[0];
           return (
-            <View key={`group ${groupIndex}`} style={styles.group}>
+            <WordGroup key={`group ${groupIndex}`}>
               {lead && <ReaderLead text={lead} className={leadClassName} metrics={metrics} />}
               {words}
-            </View>
+            </WordGroup>
           );
         })}
-      </View>
+      </WordFlow>
     </Pressable>
   );
 });
@@ -118,12 +115,3 @@ function groupWords(tokens: readonly ReaderToken[]): PlacedToken[][] {
 }
 
 const isMark = (placed: PlacedToken | undefined) => placed?.token.word.kind === 'symbol';
-
-/** Tells a browser which forms of the characters to draw. */
-const inJapanese = { lang: 'ja' };
-
-const styles = StyleSheet.create({
-  flow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
-  annotated: { rowGap: 4 },
-  group: { flexDirection: 'row', alignItems: 'flex-end' },
-});

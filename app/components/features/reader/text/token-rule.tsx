@@ -1,16 +1,15 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { PlainView } from '@/components/shared/text/plain-elements';
 import { colors } from '@/components/shared/theme/theme';
 import type { WordRule } from '../word/word-look';
 
 /** The mark under a word: solid while it is spoken, dotted for key words and saved ones. */
 export function TokenRule({ rule, top }: { rule: WordRule; top: number }) {
   if (rule === 'spoken') {
-    return <PlainView style={[styles.rule, styles.solid, { top, backgroundColor: colors.brand }]} />;
+    return <View style={[styles.rule, styles.solid, { top, backgroundColor: colors.brand }]} />;
   }
   return (
-    <PlainView style={[styles.rule, { top }]}>
+    <View style={[styles.rule, { top }]}>
       <Svg width="100%" height={2}>
         <Line
           x1={1}
@@ -23,7 +22,7 @@ export function TokenRule({ rule, top }: { rule: WordRule; top: number }) {
           strokeDasharray={[0.1, 3.5]}
         />
       </Svg>
-    </PlainView>
+    </View>
   );
 }
 

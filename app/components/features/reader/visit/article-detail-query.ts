@@ -4,13 +4,20 @@ import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { noteMarks, type ToldMarks } from '@/components/features/learning/saved';
 import type { SavedMark } from '@/components/features/learning/saved-marks';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { prepareReaderFonts } from '../text/prepare-reader-fonts';
 
 /** One article version with its translations in one language. */
 export const articleDetailQuery = (slug: string, language: PrimaryLanguageCode) =>
   queryOptions({
     queryKey: ['article-detail', slug, language],
-    queryFn: ({ signal }) =>
-      noteMarks(mobileRpc.app.article.detail({ slug, language }, { signal }), marksOfArticle),
+    queryFn: async ({ signal }) => {
+      const detail = await noteMarks(
+        mobileRpc.app.article.detail({ slug, language }, { signal }),
+        marksOfArticle,
+      );
+      prepareReaderFonts(detail);
+      return detail;
+    },
   });
 
 /** Begins the keys of one article in every language. */

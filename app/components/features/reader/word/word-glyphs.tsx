@@ -1,11 +1,8 @@
-import { StyleSheet } from 'react-native';
-import { visibleRuby } from '@/components/shared/ruby/furigana-mode';
-import { FontRunText } from '@/components/shared/text/font-run-text';
-import { PlainView } from '@/components/shared/text/plain-elements';
+import { StyleSheet, View } from 'react-native';
 import type { ReaderTextMetrics, WordFaces } from '../text/reader-text-metrics';
 import type { ReaderToken } from '../text/reader-tokens';
 import { RubyPart } from '../text/ruby-part';
-import { segmentOverhangs } from '../text/segment-overhangs';
+import { isJapaneseMark, wordParts } from './word-parts';
 
 interface WordGlyphsProps {
   token: ReaderToken;
@@ -17,43 +14,12 @@ interface WordGlyphsProps {
 }
 
 /** A word's characters, with the readings that the reader wants to see above them. */
-export function WordGlyphs({ token, metrics, faces, overhangLeft, overhangRight }: WordGlyphsProps) {
-  const { showFurigana, furigana, fontSize, fontScale, line } = metrics;
-  const parts = token.word.ruby.map((part) => ({
-    ...part,
-    visible: showFurigana && visibleRuby(part, furigana),
-  }));
-  if (!parts.some((part) => part.visible)) {
-    // The Latin face has an ellipsis and quotes too, which aren't those of Japanese.
-    const isMark = token.word.kind === 'symbol' && !/[a-z\d]/i.test(token.text);
-    return (
-      <FontRunText
-        text={token.text}
-        latinFamily={isMark ? faces.family : faces.latinFamily}
-        otherFamily={faces.family}
-        style={faces.style}
-      />
-    );
-  }
-
-  const overhangs = segmentOverhangs(parts, {
-    fontSize,
-    rubySize: line.rubySize,
-    fontScale,
-    leftRoom: overhangLeft,
-    rightRoom: overhangRight,
-  });
-  const glyphs = parts.map(({ text, reading, visible }, index) => (
-    <RubyPart
-      key={index}
-      text={text}
-      reading={visible && reading ? reading : null}
-      overhang={overhangs[index] ?? null}
-      metrics={metrics}
-      faces={faces}
-    />
+export function WordGlyphs({ token, metrics, faces, ...room }: WordGlyphsProps) {
+  const latinFamily = isJapaneseMark(token) ? faces.family : faces.latinFamily;
+  const glyphs = wordParts(token, metrics, room).map((part, index) => (
+    <RubyPart key={index} part={part} metrics={metrics} faces={{ ...faces, latinFamily }} />
   ));
-  return glyphs.length === 1 ? glyphs[0] : <PlainView style={styles.parts}>{glyphs}</PlainView>;
+  return glyphs.length === 1 ? glyphs[0] : <View style={styles.parts}>{glyphs}</View>;
 }
 
 const styles = StyleSheet.create({
