@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useAuthState } from './auth-state';
 import { profileKey } from './profile-changes';
 import { createMobileQueryClient, QUERY_FRESHNESS, registerQueryClient } from './query-client';
+import { recoverWithServer } from './recover-with-server';
 
 export function MobileQueryProvider({ children }: { children: ReactNode }) {
   const [client] = useState(createMobileQueryClient);
@@ -10,6 +11,7 @@ export function MobileQueryProvider({ children }: { children: ReactNode }) {
   const account = useRef({ userId, email });
 
   useEffect(() => registerQueryClient(client), [client]);
+  useEffect(() => recoverWithServer(client), [client]);
 
   useEffect(() => {
     const former = account.current;

@@ -19,8 +19,6 @@ function setUp() {
 
 it('holds background lists on a word page, and lets two at a time run once the page has settled', async () => {
   const { gate, running, request, finishFirst } = setUp();
-  request();
-  await finishFirst();
   gate.setRoute('/vocabulary/猫');
   request();
   request();
@@ -35,14 +33,15 @@ it('holds background lists on a word page, and lets two at a time run once the p
   expect(gate.snapshot()).toEqual({ mode: 'limit', held: 0, queued: 0, active: 2 });
 });
 
-it('keeps holding until some background list was ever answered, and lets all go with the page', () => {
+it('lets the lists go after the entry also when the app opened on the word page, and all with the page', () => {
   const { gate, request } = setUp();
   gate.setRoute('/vocabulary/猫/');
-  for (let count = 0; count < 3; count += 1) request();
+  for (let count = 0; count < 4; count += 1) request();
+  expect(gate.snapshot()).toEqual({ mode: 'hold', held: 4, queued: 0, active: 0 });
   gate.settleEntry();
-  expect(gate.snapshot()).toMatchObject({ mode: 'hold', held: 3 });
+  expect(gate.snapshot()).toEqual({ mode: 'limit', held: 0, queued: 2, active: 2 });
   gate.setRoute('/');
-  expect(gate.snapshot()).toEqual({ mode: 'free', held: 0, queued: 0, active: 3 });
+  expect(gate.snapshot()).toEqual({ mode: 'free', held: 0, queued: 0, active: 4 });
 });
 
 it('forgets a request that is given up, with its reason', async () => {
@@ -61,7 +60,8 @@ it('starts the settled state anew for another word page only', () => {
   gate.setRoute('/vocabulary/猫');
   gate.settleEntry();
   gate.setRoute('/vocabulary/猫');
-  request();
+  expect(gate.snapshot()).toMatchObject({ mode: 'limit' });
   gate.setRoute('/vocabulary/犬');
+  request();
   expect(gate.snapshot()).toMatchObject({ mode: 'hold', held: 1 });
 });

@@ -25,14 +25,13 @@ export const isBackgroundRpcPath = (path: string): boolean =>
 export function createRequestGate({ concurrency = REQUEST_GATE_CONCURRENCY } = {}) {
   let route: string | null = null;
   let entrySettled = false;
-  let gatedSuccess = false;
   let active = 0;
   let held: Waiting[] = [];
   let queued: Waiting[] = [];
 
   const mode = (): Mode => {
     if (route === null || !WORD_PAGE.test(route)) return 'free';
-    return entrySettled && gatedSuccess ? 'limit' : 'hold';
+    return entrySettled ? 'limit' : 'hold';
   };
 
   const pump = () => {
@@ -46,9 +45,7 @@ export function createRequestGate({ concurrency = REQUEST_GATE_CONCURRENCY } = {
   const fetchCounted = async <Answer>(start: () => Promise<Answer>): Promise<Answer> => {
     active += 1;
     try {
-      const answer = await start();
-      gatedSuccess = true;
-      return answer;
+      return await start();
     } finally {
       active -= 1;
       pump();

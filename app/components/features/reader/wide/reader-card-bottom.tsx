@@ -20,7 +20,7 @@ export const ReaderCardBottom = memo(function ReaderCardBottom({
   useThemeRefresh();
   const { gutter } = useReaderArea();
   return (
-    <View style={{ paddingBottom: bottomPadding }}>
+    <View className="web:overflow-x-clip" style={{ paddingBottom: bottomPadding }}>
       <ReaderCardRow edge="bottom" />
       {tools && <View style={{ marginTop: 24, paddingHorizontal: gutter }}>{tools}</View>}
       <View className="gap-7 pt-7">

@@ -12,7 +12,7 @@ interface ReaderCardRowProps {
 export function ReaderCardRow({ edge, children }: ReaderCardRowProps) {
   const area = useReaderArea();
   return (
-    <View style={{ marginHorizontal: cardMargin(area) }}>
+    <View className="web:overflow-x-clip" style={{ marginHorizontal: cardMargin(area) }}>
       <View
         className={cn(
           'border-line border-x bg-elevated px-7 dark:border-line-dark dark:bg-elevated-dark',
