@@ -71,7 +71,7 @@ function ExampleRow({ example, speech }: ExampleRowProps) {
         role="button"
         aria-label={detail.openWord(word)}
         onPress={() => router.push({ pathname: '/vocabulary/[text]', params: wordParams(word, reading) })}
-        className="min-w-0 flex-1 px-4 py-3 -outline-offset-2 active:opacity-70"
+        className="min-w-0 flex-1 px-4 py-3 rounded-card -outline-offset-2 active:opacity-70"
       >
         <View className="flex-row flex-wrap items-center gap-x-2">
           <Text lang="ja" className="font-bold text-[17px] text-ink leading-[25px] dark:text-ink-dark">

@@ -76,7 +76,7 @@ function NoticeWordRow({ word, speech }: { word: RandomWord; speech: Speech }) {
         aria-label={`${written} ${label}`.trim()}
         accessibilityHint={definitionEn}
         onPress={() => push({ pathname: '/vocabulary/[text]', params: { text: written } })}
-        className="min-w-0 flex-1 py-2.5 pl-4 -outline-offset-2 active:opacity-70"
+        className="min-w-0 flex-1 py-2.5 pl-4 rounded-card -outline-offset-2 active:opacity-70"
       >
         <View className="flex-row flex-wrap items-baseline gap-x-2">
           <Text lang="ja" className="font-bold text-[16px] text-ink dark:text-ink-dark">

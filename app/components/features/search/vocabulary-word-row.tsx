@@ -29,7 +29,7 @@ export const VocabularyWordRow = memo(function VocabularyWordRow({ item, onOpen 
       aria-label={word.open(`${written} ${reading}`.trim())}
       accessibilityHint={detail}
       onPress={() => onOpen(item)}
-      className="min-h-[68px] flex-row items-center gap-3 px-4 py-3 -outline-offset-2 active:opacity-70"
+      className="min-h-[68px] flex-row items-center gap-3 px-4 py-3 rounded-card -outline-offset-2 active:opacity-70"
     >
       {image ? (
         <WordThumb word={written} image={image} size={44} />

@@ -48,7 +48,7 @@ export const LearningPathRow = memo(function LearningPathRow({
       role="button"
       aria-label={[title, detail, ...(readCompleted ? [read] : [])].join(', ')}
       onPress={() => onPress(article)}
-      className="min-h-[68px] flex-row items-center gap-3 px-4 py-2.5 -outline-offset-2 active:opacity-70"
+      className="min-h-[68px] flex-row items-center gap-3 px-4 py-2.5 rounded-card -outline-offset-2 active:opacity-70"
     >
       <ToneIcon {...look} iconSize={20} />
       <View className="min-w-0 flex-1">

@@ -96,7 +96,7 @@ function DailyWordRow({ word: daily, picture, speech }: DailyWordRowProps) {
         aria-label={texts.open(`${word} ${label}`.trim())}
         accessibilityHint={meaning}
         onPress={() => openDailyWord(daily)}
-        className="min-w-0 flex-1 flex-row items-center gap-3 py-2.5 pl-4 -outline-offset-2 active:opacity-70"
+        className="min-w-0 flex-1 flex-row items-center gap-3 py-2.5 pl-4 rounded-card -outline-offset-2 active:opacity-70"
       >
         {picture && <WordThumb word={word} image={picture} size={44} />}
         <View className="min-w-0 flex-1">

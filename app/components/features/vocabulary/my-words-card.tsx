@@ -28,7 +28,7 @@ export const MyWordsCard = memo(function MyWordsCard({ stats, onOpen }: MyWordsC
         role="button"
         aria-label={texts.open}
         onPress={() => onOpen('all')}
-        className="min-h-12 flex-row items-center gap-2.5 px-4 pt-2 -outline-offset-2 active:opacity-70"
+        className="min-h-12 flex-row items-center gap-2.5 rounded-card px-4 pt-2 -outline-offset-2 active:opacity-70"
       >
         <AppIcon name="word-book" size={19} color="warning" />
         <Text className="min-w-0 flex-1 font-bold text-[15px] text-ink dark:text-ink-dark">

@@ -44,7 +44,7 @@ export function SearchField({
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="search"
-        className={`h-12 rounded-control border border-line bg-elevated pl-11 text-[15px] text-ink web:text-ellipsis web:placeholder:text-ellipsis! dark:border-line-dark dark:bg-elevated-dark dark:text-ink-dark ${value === '' ? 'pr-4' : 'pr-11'}`}
+        className={`h-12 rounded-control border border-line bg-elevated pl-11 text-[15px] text-ink web:text-ellipsis dark:border-line-dark dark:bg-elevated-dark dark:text-ink-dark ${value === '' ? 'pr-4' : 'pr-11'}`}
       />
       <View pointerEvents="none" className="absolute left-4">
         <AppIcon name="search-outline" size={18} color="subtle" />

@@ -84,7 +84,7 @@ export function StackScreen({
   );
 }
 
-/** Below it long titles take smaller letters, and subtitles a second line. */
+/** Below it long titles take smaller letters. */
 const NARROW_WIDTH = 360;
 
 function StackHeader({
@@ -119,7 +119,7 @@ function StackHeader({
           {title}
         </Text>
         {subtitle ? (
-          <Text numberOfLines={narrow ? 2 : 1} className="text-[12px] text-muted dark:text-muted-dark">
+          <Text numberOfLines={2} className="text-[12px] text-muted dark:text-muted-dark">
             {subtitle}
           </Text>
         ) : null}

@@ -54,7 +54,8 @@ export const ListRow = memo(function ListRow({
       onPress={onPress}
       className={cn(
         'min-h-[60px] flex-row items-center gap-3 px-4 py-2.5 -outline-offset-2 active:opacity-70',
-        divider && ROW_DIVIDER_CLASS,
+        // Round like the card, which would cut the corners of the focus ring.
+        divider ? ROW_DIVIDER_CLASS : 'rounded-card',
       )}
     >
       {leading ?? (icon && <ToneIcon icon={icon} tone={tone} />)}

@@ -30,7 +30,7 @@ export function RadioRow({ label, detail, selected, ring = false, onPress }: Rad
       aria-checked={selected}
       aria-label={detail ? `${label}, ${detail}` : label}
       onPress={onPress}
-      className="min-h-[52px] flex-row items-center gap-3 px-4 py-2 -outline-offset-2 active:opacity-70"
+      className="min-h-[52px] flex-row items-center gap-3 px-4 py-2 rounded-card -outline-offset-2 active:opacity-70"
     >
       <View className="min-w-0 flex-1">
         <Text

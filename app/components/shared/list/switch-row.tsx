@@ -48,7 +48,7 @@ export function SwitchRow({
       disabled={disabled}
       onPress={() => onToggle(!checked)}
       className={cn(
-        'flex-row items-center gap-3 px-4 py-2.5 -outline-offset-2 active:opacity-70',
+        'flex-row items-center gap-3 px-4 py-2.5 rounded-card -outline-offset-2 active:opacity-70',
         icon ? 'min-h-[60px]' : 'min-h-[52px]',
         className,
       )}

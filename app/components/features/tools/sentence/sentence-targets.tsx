@@ -27,7 +27,7 @@ export const SentenceTargets = ({ targets, onLookUp }: SentenceTargetsProps) => 
           role="button"
           aria-label={[word, label, sense].filter(Boolean).join(', ')}
           onPress={() => onLookUp(word)}
-          className="min-h-12 flex-row items-center gap-3 px-4 py-2 -outline-offset-2 active:opacity-70"
+          className="min-h-12 flex-row items-center gap-3 px-4 py-2 rounded-card -outline-offset-2 active:opacity-70"
         >
           <View className="min-w-0 flex-1 gap-0.5">
             <View className="flex-row flex-wrap items-baseline gap-x-2">

@@ -80,7 +80,7 @@ function MissedWord({ word, voice, onOpen }: MissedWordProps) {
         aria-label={vocabularyTopics.detail.openWord(`${text} ${label}`.trim())}
         accessibilityHint={meaning}
         onPress={() => onOpen(word)}
-        className="min-w-0 flex-1 flex-row items-center gap-3 py-2.5 pl-4 -outline-offset-2 active:opacity-70"
+        className="min-w-0 flex-1 flex-row items-center gap-3 py-2.5 pl-4 rounded-card -outline-offset-2 active:opacity-70"
       >
         <WordThumb word={text} image={image} size={44} />
         <View className="min-w-0 flex-1">
