@@ -77,6 +77,9 @@ export function authRecoveryMode(code?: string): 'password' | 'signup' | 'otp' |
   }
 }
 
+export const isEmailTaken = (error: unknown): boolean =>
+  error instanceof MobileAuthError && TEXT_BY_CODE.get(error.code ?? '') === 'alreadyRegistered';
+
 function chooseText(status: number, code = '', message = ''): AuthErrorText {
   if (status === 429 && message.includes('emails were requested')) return 'tooManyEmails';
   const known = TEXT_BY_CODE.get(code);

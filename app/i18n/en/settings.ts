@@ -163,6 +163,7 @@ export const settings = {
     sending: 'Sending',
     sent: 'Verification email sent',
     sentTo: 'Verification email sent to',
+    taken: 'This email already has an account. Enter another one',
     failed: "Couldn't change the email",
   },
   securityDrawer: {

@@ -164,6 +164,7 @@ export const settings: Messages['settings'] = {
     sending: 'Enviando…',
     sent: 'Correo de verificación enviado',
     sentTo: 'Correo de verificación enviado a',
+    taken: 'Este correo ya tiene una cuenta. Escribe otro',
     failed: 'No se pudo cambiar el correo',
   },
   securityDrawer: {

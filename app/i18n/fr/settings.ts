@@ -165,6 +165,7 @@ export const settings: Messages['settings'] = {
     sending: 'Envoi…',
     sent: 'E-mail de vérification envoyé',
     sentTo: 'E-mail de vérification envoyé à',
+    taken: 'Cette adresse a déjà un compte. Saisissez-en une autre',
     failed: "Impossible de changer l'e-mail",
   },
   securityDrawer: {

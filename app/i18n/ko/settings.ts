@@ -163,6 +163,7 @@ export const settings: Messages['settings'] = {
     sending: '전송 중',
     sent: '인증 메일을 보냈어요',
     sentTo: '인증 메일을 보낸 주소:',
+    taken: '이미 계정이 있는 이메일이에요. 다른 이메일을 입력해 주세요',
     failed: '이메일을 변경하지 못했어요',
   },
   securityDrawer: {

@@ -162,6 +162,7 @@ export const settings: Messages['settings'] = {
     sending: '傳送中',
     sent: '驗證郵件已傳送',
     sentTo: '驗證郵件已傳送到',
+    taken: '這個電子信箱已有帳號，請換一個',
     failed: '電子信箱修改失敗',
   },
   securityDrawer: {

@@ -162,6 +162,7 @@ export const settings: Messages['settings'] = {
     sending: '发送中',
     sent: '验证邮件已发送',
     sentTo: '验证邮件已发送到',
+    taken: '这个邮箱已有账号，请换一个',
     failed: '邮箱修改失败',
   },
   securityDrawer: {

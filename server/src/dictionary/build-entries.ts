@@ -31,6 +31,7 @@ export function buildEntry(
     partOfSpeech: labelOf(main.tags),
     level: main.level ?? guessLevel(main),
     isLevelListed: main.level !== null,
+    isTaught: main.level !== null && !/\bsens\b/.test(main.tags),
     rank: rankOf(main),
     kanji,
   };
@@ -82,6 +83,7 @@ export function buildKanjiEntry(facts: KanjiFacts): Entry {
     partOfSpeech: null,
     level: facts.level,
     isLevelListed: facts.level !== null,
+    isTaught: facts.level !== null,
     rank: RARE,
     kanji: facts,
   };
@@ -114,6 +116,7 @@ export function buildNumberEntry(text: string): Entry | null {
     partOfSpeech: 'numeral',
     level: null,
     isLevelListed: false,
+    isTaught: false,
     rank: RARE,
     kanji: null,
   };

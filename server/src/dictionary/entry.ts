@@ -17,6 +17,8 @@ export interface Entry {
   level: JlptLevel | null;
   /** The level comes from a list, and is no guess. */
   isLevelListed: boolean;
+  /** Lists, rounds and questions may offer it. Offensive words only explain themselves to whoever looks them up. */
+  isTaught: boolean;
   /** Lower for commoner words. */
   rank: number;
   kanji: KanjiFacts | null;

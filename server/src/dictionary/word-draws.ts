@@ -13,7 +13,7 @@ export function wordsOfTheDay(
   return types.flatMap((type) => {
     // Few expressions stand in the level lists.
     const pool = entries.filter(
-      (entry) => entry.type === type && isAsked(entry) && (entry.isLevelListed || type === 'expression'),
+      (entry) => entry.type === type && isAsked(entry) && (entry.isTaught || type === 'expression'),
     );
     const place = createHash('sha256').update(`${day} ${type}`).digest().readUInt32BE() % pool.length;
     return pool[place] ?? [];
@@ -26,7 +26,7 @@ export function drawWords(
   count: number,
   isAsked: (entry: Entry) => boolean = () => true,
 ): Entry[] {
-  const pool = entries.filter((entry) => entry.isLevelListed && isAsked(entry));
+  const pool = entries.filter((entry) => entry.isTaught && isAsked(entry));
   const drawn: Entry[] = [];
   while (drawn.length < count && pool.length > 0) {
     drawn.push(...pool.splice(Math.floor(Math.random() * pool.length), 1));

@@ -27,7 +27,7 @@ interface BatchOrder {
 }
 
 /** A guessed level would count as knowledge of the wrong one, and a character alone is often no word. */
-const isTestWord = ({ isLevelListed, type }: Entry): boolean => isLevelListed && type !== 'kanji';
+const isTestWord = ({ isTaught, type }: Entry): boolean => isTaught && type !== 'kanji';
 
 function shuffle(entries: readonly Entry[], seed: string): Entry[] {
   return entries

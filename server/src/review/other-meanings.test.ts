@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { createAnalyser } from '../content/analyser';
+import { loadContent } from '../content/load-content';
 import { loadDictionary } from '../dictionary/dictionary';
 import { toStudyWord } from '../words/study-word';
+import { readWordList } from '../words/word-lists';
 import { drawOtherMeanings } from './other-meanings';
 
 /** Drawn so many that whatever could appear does. */
@@ -22,4 +24,17 @@ test.each([
   const others = drawOtherMeanings(dictionary, word, 1000, 'seed');
   expect(others.length).toBeGreaterThan(20);
   expect(others.filter((meaning) => right.test(meaning))).toEqual([]);
+});
+
+test('an offensive word is explained to whoever looks it up, and offered to nobody', async () => {
+  const dictionary = await loadDictionary();
+  const analyser = createAnalyser([]);
+  expect(dictionary.find('盲')?.readings[0].translations.en).toMatch(/offensive/);
+  const library = { content: await loadContent(), dictionary, topics: [] };
+  const listed = await readWordList(library, { type: 'jlpt', level: 'N3' }, 'en');
+  expect(listed.length).toBeGreaterThan(1000);
+  expect(listed.map(({ text }) => text)).not.toContain('盲');
+  const word = await toStudyWord({ dictionary, analyser }, { text: '毛布' }, 'en');
+  if (!word) throw new Error('毛布 can’t be read');
+  expect(drawOtherMeanings(dictionary, word, 10_000, 'seed').join()).not.toMatch(/offensive/);
 });

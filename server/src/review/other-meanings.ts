@@ -40,8 +40,8 @@ const KINDS = new Set(
 function findPeers({ entries }: Dictionary, { entry, language }: StudyWord): readonly Entry[] {
   const rank = getJlptLevelRank(entry?.level ?? 'N4');
   const peers = entries.filter(
-    ({ written, level, isLevelListed, readings: [{ translations }] }) =>
-      isLevelListed &&
+    ({ written, level, isTaught, readings: [{ translations }] }) =>
+      isTaught &&
       Math.abs(getJlptLevelRank(level) - rank) <= 1 &&
       translations[language] &&
       !KINDS.has(written),

@@ -46,7 +46,7 @@ export async function readWordList(
     case 'jlpt':
       return dictionary
         .ofLevel(list.level)
-        .filter(({ isLevelListed }) => isLevelListed)
+        .filter(({ isTaught }) => isTaught)
         .map(toListedWord);
     case 'article':
       return findVersion(content, list.versionId).version.keyWords.map(({ text, reading, meaning }) => ({

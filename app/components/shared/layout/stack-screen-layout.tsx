@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { cn } from '../theme/cn';
 import { spacing } from '../theme/theme-tokens';
 import { CONTENT_WIDTH, columnGutter } from './content-column';
 import { webContainerInset } from './web-layout';
@@ -54,7 +55,11 @@ export function StackColumn({
 }) {
   const { gutter } = useStackScreenLayout();
   return (
-    <View className={className} style={[{ paddingLeft: gutter, paddingRight: gutter }, style]}>
+    // What reaches beyond its sides, as long readings do, gives a browser no room to move the page sideways.
+    <View
+      className={cn('web:overflow-x-clip', className)}
+      style={[{ paddingLeft: gutter, paddingRight: gutter }, style]}
+    >
       {children}
     </View>
   );

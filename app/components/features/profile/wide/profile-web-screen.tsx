@@ -24,8 +24,10 @@ import type { ProfileSection } from './profile-sections';
 
 const LOW_WINDOW = 600;
 
+/** The ring of a focused field needs so much beside it. */
+const RING = 4;
 /** The page has its margins already. */
-const FLUSH_LAYOUT = { containerWidth: 0, contentWidth: 0, gutter: 0, maxWidth: 99_999 };
+const FLUSH_LAYOUT = { containerWidth: 0, contentWidth: 0, gutter: RING, maxWidth: 99_999 };
 
 /** The learner's own page in wide windows, with the lists and the settings in place. */
 export function ProfileWebScreen({ active }: { active: boolean }) {
@@ -47,21 +49,22 @@ export function ProfileWebScreen({ active }: { active: boolean }) {
   // On a phone that is held sideways the card would leave no room for the sections.
   const cardScrolls = !twoColumns && height < LOW_WINDOW;
 
-  const sides = { paddingHorizontal: twoColumns ? 0 : gutter };
+  const margin = (twoColumns ? 0 : gutter) - RING;
   // A section of its own starts at its top.
   const scrolling = (content: ReactNode) => (
     <ScrollView
       key={selected}
       showsVerticalScrollIndicator={false}
       className="min-w-0 flex-1"
-      contentContainerStyle={{ paddingTop: twoColumns ? 20 : 16, paddingBottom: 40, ...sides }}
+      style={{ marginHorizontal: margin }}
+      contentContainerStyle={{ paddingTop: twoColumns ? 20 : 16, paddingBottom: 40, paddingHorizontal: RING }}
     >
       {content}
     </ScrollView>
   );
   /** One that scrolls by itself. */
   const panel = (content: ReactNode) => (
-    <View key={selected} className="min-w-0 flex-1 pt-3" style={sides}>
+    <View key={selected} className="min-w-0 flex-1 pt-3" style={{ marginHorizontal: margin }}>
       <StackScreenLayoutProvider layout={FLUSH_LAYOUT}>{content}</StackScreenLayoutProvider>
     </View>
   );

@@ -6,6 +6,7 @@ import { TextField } from '@/components/shared/field/text-field';
 import { StateView } from '@/components/shared/status/state-view';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useT } from '@/i18n';
+import { isEmailTaken } from '@/lib/auth-errors';
 import { mobileAuth } from '@/lib/mobile-auth';
 import { SettingsDrawer } from '../settings-drawer';
 import { accountErrorTitle } from './account-error-title';
@@ -44,6 +45,10 @@ export function ChangeEmailDrawer({ visible, onClose }: { visible: boolean; onCl
       appToast.success(getMessages().settings.email.sent);
     } catch (error) {
       const messages = getMessages();
+      if (isEmailTaken(error)) {
+        appToast.warning(messages.settings.email.taken);
+        return;
+      }
       appToast.error(accountErrorTitle(error, messages.settings.email.failed), {
         description: messages.common.retryLater,
       });

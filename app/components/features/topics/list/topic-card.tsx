@@ -37,19 +37,23 @@ export const TopicCard = memo(function TopicCard({ topic, width }: TopicCardProp
     >
       <TopicCollage topic={topic} tile={Math.floor((width - 2 * INSET - COLLAGE_GAP) / 2)} />
       <Text
-        numberOfLines={1}
+        numberOfLines={2}
         className="mt-2.5 font-semibold text-[10px] text-brand-dark uppercase tracking-[1px] dark:text-brand-light"
       >
         {groups[group]}
       </Text>
-      <Text numberOfLines={1} className="mt-0.5 leading-[24px]">
-        <Text lang="ja" className="font-bold text-[17px] text-ink dark:text-ink-dark">
-          {nameJa}
-        </Text>
-        {name !== '' && name !== nameJa && (
-          <Text className="text-[13px] text-muted dark:text-muted-dark">{`  ${name}`}</Text>
-        )}
+      <Text
+        lang="ja"
+        numberOfLines={1}
+        className="mt-0.5 font-bold text-[17px] text-ink leading-[24px] dark:text-ink-dark"
+      >
+        {nameJa}
       </Text>
+      {name !== '' && name !== nameJa && (
+        <Text numberOfLines={2} className="text-[13px] text-muted dark:text-muted-dark">
+          {name}
+        </Text>
+      )}
       <Text numberOfLines={2} className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">
         {facts}
       </Text>
