@@ -40,13 +40,20 @@ export const user = {
     });
   }),
 
-  getLinkedAccounts: forUsers.app.user.getLinkedAccounts.handler(({ context }) =>
-    context.database
-      .selectFrom('account')
-      .select(['id', 'providerId', 'accountId'])
-      .where('userId', '=', context.caller.id)
-      .orderBy('createdAt')
-      .execute(),
+  getLinkedAccounts: forUsers.app.user.getLinkedAccounts.handler(
+    async ({ context: { database, caller } }) => {
+      const accounts = await database
+        .selectFrom('account')
+        .innerJoin('user', 'user.id', 'account.userId')
+        .select(['account.id', 'providerId', 'accountId', 'email'])
+        .where('userId', '=', caller.id)
+        .orderBy('account.createdAt')
+        .execute();
+      // Whoever signs in with a password knows the account by its address.
+      return accounts.map(({ email, ...account }) =>
+        account.providerId === 'credential' ? { ...account, accountId: email } : account,
+      );
+    },
   ),
 
   getSessions: forUsers.app.user.getSessions.handler(async ({ context: { database, caller } }) => {

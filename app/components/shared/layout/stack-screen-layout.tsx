@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { cn } from '../theme/cn';
 import { spacing } from '../theme/theme-tokens';
 import { CONTENT_WIDTH, columnGutter } from './content-column';
 import { webContainerInset } from './web-layout';
@@ -55,11 +54,7 @@ export function StackColumn({
 }) {
   const { gutter } = useStackScreenLayout();
   return (
-    // What reaches beyond its sides, as long readings do, gives a browser no room to move the page sideways.
-    <View
-      className={cn('web:overflow-x-clip', className)}
-      style={[{ paddingLeft: gutter, paddingRight: gutter }, style]}
-    >
+    <View className={className} style={[{ paddingLeft: gutter, paddingRight: gutter }, style]}>
       {children}
     </View>
   );

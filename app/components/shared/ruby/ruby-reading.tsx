@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { Text } from '../text/text';
+import { cn } from '../theme/cn';
 
 interface RubyReadingProps extends Pick<ComponentProps<typeof Text>, 'className' | 'style' | 'onLayout'> {
   /** Without one, its line stays free. */
@@ -23,7 +24,13 @@ export function RubyReading({ reading, shift, className, style, onLayout }: Ruby
           className="absolute top-0 items-center"
           style={[wideBox, { transform: [{ translateX: shift }] }]}
         >
-          <Text lang="ja" numberOfLines={1} className={className} style={style} onLayout={onLayout}>
+          <Text
+            lang="ja"
+            numberOfLines={isBrowser ? undefined : 1}
+            className={cn('web:whitespace-nowrap', className)}
+            style={style}
+            onLayout={onLayout}
+          >
             {reading}
           </Text>
         </View>
@@ -32,5 +39,10 @@ export function RubyReading({ reading, shift, className, style, onLayout }: Ruby
   );
 }
 
-/** Wider than its column, so that no reading ever wraps. */
-const wideBox = { left: -100, right: -100 };
+const isBrowser = Platform.OS === 'web';
+
+/**
+ * Wider than its column, so that no reading ever wraps. A browser needs no room for that, and would take it for a
+ * page that reaches beyond its side.
+ */
+const wideBox = isBrowser ? { left: 0, right: 0 } : { left: -100, right: -100 };

@@ -86,7 +86,7 @@ export function layoutBoard({
     poolBoxes: isReady ? poolFlow.boxes : [],
     slot: preview ? boxes.get(preview.id) : undefined,
     innerWidth,
-    answerHeight,
+    answerHeight: isReady ? answerHeight : WAITING_HEIGHT,
     answerBottom: answerHeight + ZONE_SLACK,
     height: isReady ? fullHeight : WAITING_HEIGHT,
   };

@@ -26,7 +26,7 @@ import { OrderStatus } from './order-status';
 import { OrderWordCard } from './order-word-card';
 import { ReviewOrderBoard } from './review-order-board';
 import { useOrderQuestion } from './use-order-question';
-import { useScrollHint } from './use-scroll-hint';
+import { END_PADDING, useScrollHint } from './use-scroll-hint';
 
 interface ReviewOrderQuestionProps {
   round: RunningRound;
@@ -66,7 +66,7 @@ export function ReviewOrderQuestion({
 
   const { hideOrderTranslation } = useReviewPreferences();
   const [translationAsked, setTranslationAsked] = useState(false);
-  const { hasMore, scrollProps } = useScrollHint();
+  const { hasMore, noteRest, scrollProps } = useScrollHint();
 
   const sentenceClip = exampleClip(question.id, example);
   useAutoplayClip(wordClip(question), speech);
@@ -101,7 +101,7 @@ export function ReviewOrderQuestion({
       <View className="flex-1">
         <ScrollView
           {...scrollProps}
-          contentContainerStyle={{ paddingHorizontal: gutter, paddingTop: 4, paddingBottom: 32 }}
+          contentContainerStyle={{ paddingHorizontal: gutter, paddingTop: 4, paddingBottom: END_PADDING }}
         >
           <ReviewProgress position={question.position} total={total} />
           <ComboBadge streak={round.streak} animate={round.resolution !== null} />
@@ -127,7 +127,9 @@ export function ReviewOrderQuestion({
                     onMove={sentence.move}
                   />
                 </ShakingView>
-                <OrderStatus state={state} count={sentence.answer.length} />
+                <View onLayout={noteRest}>
+                  <OrderStatus state={state} count={sentence.answer.length} />
+                </View>
               </>
             }
           />

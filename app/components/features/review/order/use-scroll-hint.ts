@@ -4,22 +4,28 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
 interface ScrollMetrics {
   viewport: number;
   content: number;
+  /** What follows the words, down to the end. */
+  rest: number;
   offset: number;
 }
 
-/** Smaller changes are not worth a redraw. */
-const STEPS: Readonly<ScrollMetrics> = { viewport: 2, content: 2, offset: 4 };
+/** Of the scroll view's content. */
+export const END_PADDING = 32;
 
-/** Whether more lies below what a scroll view shows. */
+/** Smaller changes are not worth a redraw. */
+const STEPS: Readonly<ScrollMetrics> = { viewport: 2, content: 2, rest: 2, offset: 4 };
+
+/** Whether more words lie below what a scroll view shows. */
 export function useScrollHint() {
-  const [metrics, setMetrics] = useState<ScrollMetrics>({ viewport: 0, content: 0, offset: 0 });
+  const [metrics, setMetrics] = useState<ScrollMetrics>({ viewport: 0, content: 0, rest: 0, offset: 0 });
   const note = (name: keyof ScrollMetrics, value: number) =>
     setMetrics((known) =>
       Math.abs(known[name] - value) < STEPS[name] ? known : { ...known, [name]: value },
     );
-  const { viewport, content, offset } = metrics;
+  const { viewport, content, rest, offset } = metrics;
   return {
-    hasMore: viewport > 0 && content > viewport + 16 && offset + viewport < content - 12,
+    hasMore: viewport > 0 && offset + viewport < content - rest - 12,
+    noteRest: ({ nativeEvent }: LayoutChangeEvent) => note('rest', nativeEvent.layout.height + END_PADDING),
     scrollProps: {
       scrollEventThrottle: 32,
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => note('viewport', nativeEvent.layout.height),
