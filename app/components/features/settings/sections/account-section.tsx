@@ -14,7 +14,7 @@ interface AccountSectionProps {
 export function AccountSection({ profile, userEmail, onOpen }: AccountSectionProps) {
   const { sections, account } = useT().settings;
   const { requireSignIn } = useFeatureGate();
-  const hasPassword = profile?.hasCredential ?? false;
+  const hasPassword = profile?.hasCredential ?? true;
   return (
     <SettingsSection title={sections.account}>
       <SettingsRow

@@ -28,7 +28,7 @@ export function ReadingSection({ profile, saving, onToggle, onOpen }: ReadingSec
         icon="color-wand-outline"
         iconTone="warning"
         label={highlightSavedWords}
-        checked={profile?.highlightBookmarkedVocabulary ?? false}
+        checked={profile?.highlightBookmarkedVocabulary ?? true}
         disabled={saving}
         onToggle={(on) => onToggle('highlightBookmarkedVocabulary', on)}
       />
