@@ -6,7 +6,8 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-/** A question of one to three answers, above everything else. */
+/** A question of one to three answers, above everything else. The system's Back answers it with "cancel". */
 export function showAlert(title: string, message: string, buttons: AlertButton[]): void {
-  Alert.alert(title, message, buttons);
+  const cancel = buttons.find(({ style }) => style === 'cancel');
+  Alert.alert(title, message, buttons, { cancelable: cancel !== undefined, onDismiss: cancel?.onPress });
 }

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
-import { Platform, ScrollView } from 'react-native';
-import { pageKeyboardScrollProps } from '@/components/shared/keyboard/keyboard-aware-scroll-view';
+import type { ScrollView } from 'react-native';
+import { KeyboardAwareScrollView } from '@/components/shared/keyboard/keyboard-aware-scroll-view';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 
@@ -17,16 +17,13 @@ export function ToolPage({ scrollRef, children, ...header }: ToolPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <StackScreen {...header} width="wide" scroll={false}>
-      <ScrollView
+      <KeyboardAwareScrollView
         ref={scrollRef}
-        {...pageKeyboardScrollProps}
-        // In a browser every scroll would count as a drag.
-        keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'interactive'}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: Math.max(bottom, 16) + 24 }}
       >
         {children}
-      </ScrollView>
+      </KeyboardAwareScrollView>
     </StackScreen>
   );
 }

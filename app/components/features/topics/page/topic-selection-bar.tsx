@@ -1,10 +1,12 @@
 import { isWorksheetText } from '@wendle/common/writing-worksheet';
 import { ScrollView, View } from 'react-native';
+import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
+import { useEscapeKey } from '@/platform/escape-key';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { SENTENCE_WORD, TOPIC_SELECTION_LIMITS } from '../topic-words';
 import type { TopicActions } from './topic-page-state';
@@ -31,6 +33,7 @@ export function TopicSelectionBar({
   const { vocabularyTopics, topicStudy } = useT();
   const texts = vocabularyTopics.selection;
   const { bottom } = useSafeAreaInsets();
+  useEscapeKey(onCancel, useScreenFocused());
   // Neither tool takes a word with Latin letters.
   const plain = selected.filter((text) => SENTENCE_WORD.test(text));
   return (
