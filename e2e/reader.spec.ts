@@ -195,6 +195,7 @@ test('who signs in while reading keeps the place and the answers', async ({ page
   await button(page, 'Open study tools').click();
   await page.getByRole('button', { name: /^Reading quiz/ }).click();
   const questions = page.getByRole('dialog').getByRole('radiogroup');
+  await expect(questions.first()).toBeVisible();
   for (const question of await questions.all()) await question.getByRole('radio').nth(1).click();
   await button(page, 'Sign in to submit').click();
   await signInDrawer(page).signIn(mio);

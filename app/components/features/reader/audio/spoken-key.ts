@@ -44,8 +44,8 @@ export function followSpokenWords(
 
 /** The timed words of a segment, while it is its turn, and where in the file they begin. */
 function narrationOf(source: SpokenSource, segmentId: string | null | undefined) {
-  const { track, trackTimeline } = source;
   if (!segmentId || !audioController.isOwner(source.owner)) return undefined;
+  const { track, trackTimeline } = source;
   if (!track || trackTimeline?.segmentId !== segmentId) return undefined;
   return { words: trackTimeline.words, startMs: track.startTimeMs ?? 0 };
 }

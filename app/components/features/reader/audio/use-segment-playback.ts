@@ -1,5 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import type { CharacterRange } from '@/components/shared/comparison/comparison-highlight';
+import type { TokensById } from '../segment/use-reader-segments';
 import type { ReaderToken } from '../text/reader-tokens';
 import type { ArticleAudioControls, SegmentPlayStatus } from './use-article-audio';
 
@@ -19,7 +20,7 @@ interface SegmentPlaybackOptions {
   segments: readonly { readonly id: string; readonly hasAudio: boolean }[];
   /** The tokens being spoken in the compared segment. */
   spoken: { readonly segmentId: string | null | undefined; readonly indexes: readonly number[] };
-  tokensById: ReadonlyMap<string, readonly ReaderToken[]>;
+  tokensById: TokensById;
   signedIn: boolean;
   voiceLoading: boolean;
   compareSegmentId: string | null | undefined;

@@ -1,21 +1,33 @@
 import { useCallback, useMemo, useSyncExternalStore } from 'react';
-import type { ReaderToken } from '../text/reader-tokens';
+import type { TokensById } from '../segment/use-reader-segments';
 import { followSpokenWords, parseSpokenKey, type SpokenSource, spokenKey } from './spoken-key';
 import type { ArticleAudioControls } from './use-article-audio';
-import { buildWordTimeline } from './word-timeline';
+import { buildWordTimeline, type TrackTimeline } from './word-timeline';
 
 /** Changes with the track, not with every moment of it. */
 export function useSpokenSource(
   { owner, queue, index }: Pick<ArticleAudioControls, 'owner' | 'queue' | 'index'>,
   textById: ReadonlyMap<string, string>,
-  tokensById: ReadonlyMap<string, readonly ReaderToken[]>,
+  tokensById: TokensById,
 ): SpokenSource {
-  const timelines = useMemo(
-    () => buildWordTimeline(queue, textById, tokensById),
-    [queue, textById, tokensById],
-  );
+  const timelines = useMemo(() => {
+    let built: TrackTimeline[] | undefined;
+    return {
+      /** They need the words of the whole article, which nobody asks for until it is read out. */
+      at(place: number): TrackTimeline | undefined {
+        built ??= buildWordTimeline(queue, textById, tokensById);
+        return built[place];
+      },
+    };
+  }, [queue, textById, tokensById]);
   return useMemo(
-    () => ({ owner, track: queue[index], trackTimeline: timelines[index] }),
+    () => ({
+      owner,
+      track: queue[index],
+      get trackTimeline() {
+        return timelines.at(index);
+      },
+    }),
     [owner, queue, index, timelines],
   );
 }

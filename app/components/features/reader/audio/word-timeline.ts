@@ -1,4 +1,5 @@
 import { splitJapaneseSentences } from '@wendle/common';
+import type { TokensById } from '../segment/use-reader-segments';
 import type { ReaderToken } from '../text/reader-tokens';
 import type { AudioTrack } from './article-tracks';
 
@@ -26,7 +27,7 @@ interface TextRange {
 export function buildWordTimeline(
   tracks: readonly AudioTrack[],
   textById: ReadonlyMap<string, string>,
-  tokensById: ReadonlyMap<string, readonly ReaderToken[]>,
+  tokensById: TokensById,
 ): TrackTimeline[] {
   const spokenUntil = new Map<string, number>();
   return tracks.map(({ segmentId, text: trackText, words: timedWords, timingSource }) => {

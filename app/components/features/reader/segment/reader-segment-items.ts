@@ -43,7 +43,16 @@ export function readerSegmentItems(
         });
       });
       const speaker = speakerOf(segment, segments[index - 1], speakers);
-      return cache.segment({ id, text, translation, tokens, speaker, hasAudio: hasAudio(segment) });
+      return cache.segment({
+        id,
+        text,
+        translation,
+        speaker,
+        hasAudio: hasAudio(segment),
+        get tokens() {
+          return tokens();
+        },
+      });
     })
     .filter(({ text }) => text.trim() !== '');
 }

@@ -29,17 +29,19 @@ interface TokenInputs {
   readonly savedKey: string;
 }
 
+/** Built when the first asks, for most paragraphs are drawn later or never. */
+type TokensOnDemand = () => readonly ReaderToken[];
+
 /** Keeps the records of a screen's rows, so that a row redraws only when something in it has changed. */
 export class ReaderSegmentsCache {
-  private readonly tokens = new Map<string, { inputs: TokenInputs; tokens: readonly ReaderToken[] }>();
+  private readonly tokens = new Map<string, { inputs: TokenInputs; tokens: TokensOnDemand }>();
   private readonly items = new Map<string, ReaderSegmentItem>();
   private rows: readonly ReaderSegmentItem[] = [];
 
-  tokensFor(id: string, inputs: TokenInputs, build: () => readonly ReaderToken[]): readonly ReaderToken[] {
+  tokensFor(id: string, inputs: TokenInputs, build: TokensOnDemand): TokensOnDemand {
     const last = this.tokens.get(id);
     if (last && sameInputs(last.inputs, inputs)) return last.tokens;
-    const built = build();
-    const tokens = last ? reuseTokens(last.tokens, built) : built;
+    const tokens = onDemand(last ? () => reuseTokens(last.tokens(), build()) : build);
     this.tokens.set(id, { inputs, tokens });
     return tokens;
   }
@@ -57,6 +59,16 @@ export class ReaderSegmentsCache {
     if (!isSame) this.rows = rows;
     return this.rows;
   }
+}
+
+function onDemand(build: TokensOnDemand): TokensOnDemand {
+  let waiting: TokensOnDemand | null = build;
+  let tokens: readonly ReaderToken[] = [];
+  return () => {
+    if (waiting) tokens = waiting();
+    waiting = null;
+    return tokens;
+  };
 }
 
 const sameInputs = (a: TokenInputs, b: TokenInputs): boolean =>

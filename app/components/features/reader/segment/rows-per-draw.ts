@@ -6,7 +6,7 @@ export const DRAWN_AT_ONCE = {
   firstOnPhone: 110,
   firstOnWide: 330,
   /** More would hold up a finger that scrolls. */
-  later: 160,
+  later: 100,
 };
 
 /** How many rows hold so many characters: fewer where the paragraphs are long. */

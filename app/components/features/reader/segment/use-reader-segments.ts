@@ -8,8 +8,11 @@ export interface ReaderSegments {
   readonly segments: readonly ReaderSegmentItem[];
   readonly byId: ReadonlyMap<string, ReaderSegmentItem>;
   readonly textById: ReadonlyMap<string, string>;
-  readonly tokensById: ReadonlyMap<string, readonly ReaderToken[]>;
+  readonly tokensById: TokensById;
 }
+
+/** They are built as they are asked for. */
+export type TokensById = Pick<ReadonlyMap<string, readonly ReaderToken[]>, 'get'>;
 
 const NO_SEGMENTS: readonly ReaderSegmentItem[] = [];
 
@@ -24,13 +27,9 @@ export function useReaderSegments(
     () => (detail ? cache.list(readerSegmentItems(detail, articleKey, cache)) : NO_SEGMENTS),
     [detail, articleKey, cache],
   );
-  return useMemo(
-    () => ({
-      segments,
-      byId: new Map(segments.map((segment) => [segment.id, segment])),
-      textById: new Map(segments.map(({ id, text }) => [id, text])),
-      tokensById: new Map(segments.map(({ id, tokens }) => [id, tokens])),
-    }),
-    [segments],
-  );
+  return useMemo(() => {
+    const byId = new Map(segments.map((segment) => [segment.id, segment]));
+    const textById = new Map(segments.map(({ id, text }) => [id, text]));
+    return { segments, byId, textById, tokensById: { get: (id) => byId.get(id)?.tokens } };
+  }, [segments]);
 }
