@@ -1,13 +1,13 @@
 import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
-import { register, startSignedIn } from '../e2e/support/accounts';
+import { callAs, register, startSignedIn } from '../e2e/support/accounts';
 import { type LocalServer, startLocalServer } from '../e2e/support/local-server';
 import { type Redraws, watchRedraws } from '../e2e/support/redraws';
 import { measureFirstLoad } from './bench/first-load';
 import { countStartFunctions, type FirstText, measureFirstText, type Start } from './bench/first-text';
 import type { MainThreadWork } from './bench/main-thread';
-import { measureReading } from './bench/reading';
+import { LONGEST, measureReading, measureTasks, type Token } from './bench/reading';
 import { buildBrowserApp, buildEmptyApp } from './build-browser';
 import { findChromium } from './find-chromium';
 import { rootFolder } from './run';
@@ -73,11 +73,24 @@ function median(values: number[]): number {
 }
 
 async function printReading(browser: Browser, server: LocalServer): Promise<void> {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await startSignedIn(page, await register(server));
+  const person = await register(server);
+  const newPage = async () => {
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    await startSignedIn(page, person);
+    return page;
+  };
+  const { segments }: { segments: { tokens?: Token[] }[] } = await callAs(person, server, 'article/detail', {
+    slug: LONGEST.slug,
+    language: 'en',
+  });
+  const page = await newPage();
   await watchRedraws(page);
   await page.goto(server.url);
-  const figures = await measureReading(browser, page);
+  const figures = await measureReading(
+    browser,
+    page,
+    segments.flatMap(({ tokens = [] }) => tokens),
+  );
   await page.close();
 
   const redraws = ({ paragraphs, words }: Redraws) => `${paragraphs} paragraphs and ${words} words redrawn`;
@@ -85,7 +98,17 @@ async function printReading(browser: Browser, server: LocalServer): Promise<void
   print('The first article opened', work(figures.firstArticle));
   print('The longest article', work(figures.longestArticle));
   print('  opened again', work(figures.longestAgain));
-  print('  scrolled through', `longest task ${figures.longestScrollTaskMs.toFixed(0)} ms`);
+  print('  the browser’s own ruby', work(figures.plainRuby));
+  for (const slowdown of SLOWDOWNS) {
+    const tasksPage = await newPage();
+    await tasksPage.goto(server.url);
+    const { openedMs, scrolledMs } = await measureTasks(browser, tasksPage, slowdown);
+    await tasksPage.close();
+    print(
+      slowdown === 1 ? '  longest tasks' : `  ${slowdown} times slowed`,
+      `${openedMs.toFixed(0)} ms when opened, ${scrolledMs.toFixed(0)} ms when scrolled through`,
+    );
+  }
   print('A word tapped', redraws(figures.tappedWord));
   print('A word saved', redraws(figures.savedWord));
   print('Ten seconds of narration', redraws(figures.narration));
