@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Readable, Writable } from 'node:stream';
@@ -71,7 +72,8 @@ export async function openPlainPage(executable: string): Promise<PlainPage> {
     async close() {
       browser.kill();
       await ended;
-      rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
+      // Helpers of the browser may end, and write, a moment later.
+      await rm(profile, { recursive: true, force: true, maxRetries: 20 });
     },
   };
 }
