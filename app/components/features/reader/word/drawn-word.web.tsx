@@ -21,7 +21,8 @@ export function DrawnWord({ token, metrics, look, label, onPress, ...room }: Dra
     ? parts.map(({ text }) => text)
     : parts.map(({ text }) => inOwnFaces(text, latinFamily));
   const [first] = parts;
-  const isOnePart = parts.length === 1;
+  // Room for a reading is none for the romaji below it.
+  const isOnePart = parts.length === 1 && !metrics.showRomaji;
 
   const style: CSSProperties = {
     ...(isOnePart && first && partStyle(first)),
