@@ -1,4 +1,4 @@
-import { type QueryClient, QueryObserver } from '@tanstack/react-query';
+import { InfiniteQueryObserver, type QueryClient, QueryObserver } from '@tanstack/react-query';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createMobileQueryClient, recoverFailedQueries, setQueryAppStateReader } from './query-client';
 
@@ -55,4 +55,26 @@ it('leaves an aborted query alone', async () => {
   await vi.advanceTimersByTimeAsync(1_000);
   recoverFailedQueries(client, 5_000);
   expect(fetchOnce).toHaveBeenCalledOnce();
+});
+
+it('fetches the further page of a list that failed, not the pages before it', async () => {
+  const asked: number[] = [];
+  const list = new InfiniteQueryObserver(client, {
+    queryKey: ['list'],
+    queryFn: async ({ pageParam }) => {
+      asked.push(pageParam);
+      if (asked.length === 2) throw Object.assign(new Error(), { status: 503 });
+      return pageParam;
+    },
+    initialPageParam: 1,
+    getNextPageParam: (last) => last + 1,
+    retry: false,
+  });
+  list.subscribe(() => {});
+  await vi.advanceTimersByTimeAsync(10);
+  await list.fetchNextPage();
+  recoverFailedQueries(client, 5_000);
+  await vi.advanceTimersByTimeAsync(10);
+  expect(asked).toEqual([1, 2, 2]);
+  expect(list.getCurrentResult().data?.pages).toEqual([1, 2]);
 });

@@ -129,7 +129,11 @@ export function recoverFailedQueries(client: QueryClient, now = monotonicNow()):
   const last = lastRecovery.get(client) ?? Number.NEGATIVE_INFINITY;
   if (failed.length === 0 || now - last < FOREGROUND_RECOVERY_THROTTLE_MS) return;
   lastRecovery.set(client, now);
-  for (const query of failed) query.fetch().catch(() => {});
+  // With what it was told: a further page of a list that failed, not the pages before it.
+  for (const query of failed) {
+    const meta = query.state.fetchMeta ?? undefined;
+    query.fetch(undefined, { meta }).catch(() => {});
+  }
 }
 
 /** Lets the query cache follow whether the app is in front. */

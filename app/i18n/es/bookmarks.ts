@@ -5,6 +5,7 @@ export const bookmarks: Messages['bookmarks'] = {
     title: 'Inicia sesión para guardar artículos',
     detail: 'Tus artículos guardados se sincronizan con tu cuenta web.',
   },
+  articleFailed: 'No se pudo guardar el artículo. Inténtalo de nuevo más tarde.',
   wordGate: {
     title: 'Inicia sesión para guardar palabras',
     detail: 'Tus palabras guardadas se sincronizan con tu cuenta web.',

@@ -5,6 +5,7 @@ export const bookmarks: Messages['bookmarks'] = {
     title: 'Connectez-vous pour enregistrer des articles',
     detail: 'Vos articles enregistrés se synchronisent avec votre compte web.',
   },
+  articleFailed: "Impossible d'enregistrer l'article. Veuillez réessayer plus tard.",
   wordGate: {
     title: 'Connectez-vous pour enregistrer des mots',
     detail: 'Vos mots enregistrés se synchronisent avec votre compte web.',

@@ -39,6 +39,7 @@ export const BlogListContent = memo(function BlogListContent({
       skeleton={<BlogListSkeleton />}
       emptyState={<BlogListEmpty failed={posts.error} onRetry={posts.refresh} />}
       endMessage={list.end}
+      failedTexts={list}
       resetKey={posts.resetKey}
       header={header}
       gridLayout={gridLayout}

@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AuthDrawerContext } from '@/components/features/auth/auth-drawer-context';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { sessionStore } from '@/lib/session-store';
 import { secureStore } from '@/platform/secure-store';
 import { LearningStateProvider, useLearningState } from './learning-state';
@@ -121,6 +122,16 @@ it.each([
   await act(async () => expect(await result.current.toggleArticleBookmark('rain')).toBeNull());
   expect(promptLogin).toHaveBeenCalledWith('Sign in to save articles', expect.any(String));
   expect(bookmark.toggleArticle).toHaveBeenCalledTimes(calls);
+  expect(result.current.bookmarkedArticleIds).toEqual(['fox']);
+});
+
+it('tells when something couldn’t be saved', async () => {
+  const tell = vi.spyOn(appToast, 'error');
+  const { result } = await open();
+  bookmark.toggleArticle.mockRejectedValue({ status: 500 });
+  await act(async () => expect(await result.current.toggleArticleBookmark('rain')).toBeNull());
+  expect(tell).toHaveBeenCalledExactlyOnceWith("Couldn't save the article. Please try again later.");
+  expect(promptLogin).not.toHaveBeenCalled();
   expect(result.current.bookmarkedArticleIds).toEqual(['fox']);
 });
 

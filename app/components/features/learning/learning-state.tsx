@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { useAuthDrawer } from '@/components/features/auth/auth-drawer-context';
+import { appToast } from '@/components/shared/toast/app-toast';
 import { useT } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
 import { isUnauthorized, mobileRpc } from '@/lib/mobile-rpc';
@@ -61,13 +62,15 @@ export function LearningStateProvider({ children }: { children: ReactNode }) {
 function useOperations(): Omit<LearningState, 'bookmarkedArticleIds' | 'bookmarkedWords'> {
   const client = useQueryClient();
   const { promptLogin } = useAuthDrawer();
-  const { articleGate, wordGate } = useT().bookmarks;
+  const { articleGate, articleFailed, wordGate } = useT().bookmarks;
+  const wordFailed = useT().vocabulary.detail.saveFailed;
   return useMemo(() => {
     const change = async (
       marks: SavedMarks,
       item: string,
       wanted: boolean,
       gate: { title: string; detail: string },
+      saveFailed: string,
       flip: () => Promise<{ bookmarked: boolean }>,
     ): Promise<boolean | null> => {
       const askToSignIn = () => promptLogin(gate.title, gate.detail);
@@ -75,19 +78,24 @@ function useOperations(): Omit<LearningState, 'bookmarkedArticleIds' | 'bookmark
         askToSignIn();
         return null;
       }
-      return marks.change(item, wanted, async () => {
+      let failed = false;
+      const saved = await marks.change(item, wanted, async () => {
         try {
           return (await flip()).bookmarked;
         } catch (error) {
           // The session was ended elsewhere.
           if (isUnauthorized(error)) askToSignIn();
+          else failed = true;
           throw error;
         }
       });
+      // Screens that only remove say so in their own words.
+      if (saved === null && failed && wanted) appToast.error(saveFailed);
+      return saved;
     };
     return {
       async toggleArticleBookmark(articleId, wasSaved = savedArticles.get().has(articleId)) {
-        const saved = await change(savedArticles, articleId, !wasSaved, articleGate, () =>
+        const saved = await change(savedArticles, articleId, !wasSaved, articleGate, articleFailed, () =>
           mobileRpc.app.bookmark.toggleArticle({ articleId }),
         );
         if (saved !== null) invalidateSavedArticleQueries(client);
@@ -96,7 +104,7 @@ function useOperations(): Omit<LearningState, 'bookmarkedArticleIds' | 'bookmark
       async toggleWordBookmark(text, details = {}, wasSaved = savedWords.get().has(text)) {
         const { reading = '', definitionEn = '', ...rest } = details;
         const word = { ...rest, text, reading, definitionEn, contextDefinitionEn: '' };
-        const saved = await change(savedWords, text, !wasSaved, wordGate, () =>
+        const saved = await change(savedWords, text, !wasSaved, wordGate, wordFailed, () =>
           mobileRpc.app.bookmark.toggleVocabulary(word),
         );
         if (saved === null) return null;
@@ -113,5 +121,5 @@ function useOperations(): Omit<LearningState, 'bookmarkedArticleIds' | 'bookmark
         invalidateSavedWordQueries(client);
       },
     };
-  }, [client, promptLogin, articleGate, wordGate]);
+  }, [client, promptLogin, articleGate, articleFailed, wordGate, wordFailed]);
 }

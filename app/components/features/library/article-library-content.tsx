@@ -50,6 +50,7 @@ export const ArticleLibraryContent = memo(function ArticleLibraryContent({
     ),
     [onOpenArticle],
   );
+  const texts = useT().articles.list;
   return (
     <PagedCardList
       // The pages around the list say that it comes from an earlier visit.
@@ -58,7 +59,8 @@ export const ArticleLibraryContent = memo(function ArticleLibraryContent({
       renderCard={renderCard}
       skeleton={<ArticleLibrarySkeleton />}
       emptyState={<ArticleLibraryEmpty failed={error} onRetry={onRefresh} onClearFilters={onClearFilters} />}
-      endMessage={useT().articles.list.end}
+      endMessage={texts.end}
+      failedTexts={texts}
       resetKey={resetKey}
       header={header}
       gridLayout={gridLayout}

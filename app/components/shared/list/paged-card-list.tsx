@@ -2,6 +2,7 @@ import { type ReactElement, useCallback } from 'react';
 import { View } from 'react-native';
 import type { PaginatedListState } from '@/lib/use-paginated-list';
 import { useContainerWidth } from '../layout/use-container-width';
+import { RetryRow, type RetryTexts } from '../status/retry-row';
 import { ArticleCardSkeleton } from '../status/skeleton-shapes';
 import { spacing } from '../theme/theme';
 import { CachedNotice } from './cached-notice';
@@ -19,6 +20,8 @@ interface PagedCardListProps<Item> {
   /** Where the list is empty or failed. */
   emptyState: ReactElement;
   endMessage: string;
+  /** For a next page that couldn't load. */
+  failedTexts: RetryTexts;
   resetKey: string;
   header?: ReactElement;
   /** Takes the place of the layout by the page's own width. */
@@ -33,6 +36,7 @@ export function PagedCardList<Item>({
   skeleton,
   emptyState,
   endMessage,
+  failedTexts,
   resetKey,
   header,
   gridLayout,
@@ -53,6 +57,9 @@ export function PagedCardList<Item>({
     onLoadMore: list.loadMore,
     onRefresh: list.refresh,
     loadingMoreComponent: <ArticleCardSkeleton />,
+    failedMoreComponent: list.error && list.hasMore && list.items.length > 0 && (
+      <RetryRow texts={failedTexts} onRetry={list.loadMore} />
+    ),
     endMessage,
     resetKey,
     ListHeaderComponent: header,

@@ -22,6 +22,8 @@ interface PaginatedListProps<Item> extends Omit<FlatListProps<Item>, OwnSettings
   /** A change, such as another filter, brings the list back to its top. */
   resetKey?: unknown;
   loadingMoreComponent?: ReactElement;
+  /** In the place of a next page that couldn't load. */
+  failedMoreComponent?: ReactElement | false;
 }
 
 const END_REACHED_SHARE = 0.5;
@@ -38,6 +40,7 @@ export function PaginatedList<Item>({
   endMessage,
   resetKey,
   loadingMoreComponent,
+  failedMoreComponent,
   ...list
 }: PaginatedListProps<Item>) {
   const reference = useRef<FlatList<Item>>(null);
@@ -55,8 +58,9 @@ export function PaginatedList<Item>({
   const ended = !hasMore && data.length > 0;
   const footer = useMemo(() => {
     if (loadingMore) return <LoadingFooter>{loadingMoreComponent ?? <ListRowSkeleton />}</LoadingFooter>;
+    if (failedMoreComponent) return <View className="items-center py-4">{failedMoreComponent}</View>;
     return endMessage && ended ? <EndFooter message={endMessage} /> : null;
-  }, [loadingMore, loadingMoreComponent, endMessage, ended]);
+  }, [loadingMore, loadingMoreComponent, failedMoreComponent, endMessage, ended]);
 
   return (
     <FlatList

@@ -2,8 +2,13 @@ import { AppIcon } from '../icon/app-icon';
 import { Pressable } from '../press/pressable';
 import { Text } from '../text/text';
 
+export interface RetryTexts {
+  loadFailed: string;
+  retry: string;
+}
+
 interface RetryRowProps {
-  texts: { loadFailed: string; retry: string };
+  texts: RetryTexts;
   onRetry: () => void;
 }
 

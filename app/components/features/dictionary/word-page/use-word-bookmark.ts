@@ -15,8 +15,8 @@ export function useWordBookmark(detail: VocabularyDetail | undefined) {
     const details = { reading, definitionEn, audioUrl, ...(id && { sourceVocabularyId: id }) };
     const result = await toggleWordBookmark(written, details, saved);
     const text = getMessages().vocabulary.detail;
-    if (result === null) appToast.error(text.saveFailed);
-    else appToast.success(result ? text.saved : text.removed);
+    if (result !== null) appToast.success(result ? text.saved : text.removed);
+    else if (saved) appToast.error(text.saveFailed);
   }
   return { saved, toggleSaved };
 }
