@@ -40,7 +40,7 @@ export function measureLines(page: Page, fontSize: number): Promise<MeasuredLine
     };
 
     const paragraphs = [...document.querySelectorAll('[lang=ja]')].filter((element) =>
-      element.querySelector('[role=button]'),
+      element.querySelector('button'),
     );
     return paragraphs.map((paragraph) => {
       const lines: MeasuredLine[] = [];
@@ -56,7 +56,7 @@ export function measureLines(page: Page, fontSize: number): Promise<MeasuredLine
           });
           if (line) line.texts.push(glyphs);
           else lines.push({ texts: [glyphs], readings: [] });
-        } else if (last && getComputedStyle(node.parentElement ?? paragraph).position === 'absolute') {
+        } else if (last && glyphs.baseLine < last.baseLine) {
           readings.push({ ...glyphs, kanji: last });
         }
       }
