@@ -6,6 +6,7 @@ import { useWindowSize } from '@/platform/safe-area';
 import { useKeyCommands } from './key-commands';
 import { destinationTitle, MAIN_DESTINATIONS } from './main-tab-model';
 import { MainTabPager } from './main-tab-pager';
+import { noteOpenTab } from './open-place';
 import { useMainNavState } from './use-main-nav-state';
 import { useOpenSearch } from './use-open-search';
 import { useScreenFocused } from './use-screen-focused';
@@ -24,6 +25,7 @@ export function MainTabs() {
   useEffect(() => {
     analytics.setMainPlace(nav.destination);
   }, [nav.destination]);
+  useEffect(() => noteOpenTab(nav.state), [nav.state]);
 
   useKeyCommands(
     [

@@ -1,9 +1,18 @@
+import type { MainTabState } from './main-tab-model';
+
 let startAddress: string | null = null;
 let openPlace: string | null = null;
+let openTab: MainTabState | null = null;
 
 export function noteOpenPlace(path: string): void {
   openPlace = path;
 }
+
+export function noteOpenTab(tab: MainTabState): void {
+  openTab = tab;
+}
+
+export const getOpenTab = (): MainTabState | null => openTab;
 
 export const getOpenPlace = (): string | null => openPlace;
 
