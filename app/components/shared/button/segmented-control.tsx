@@ -61,7 +61,7 @@ function Segment({
       onPress={onPress}
       className={cn(
         'items-center justify-center rounded-[12px]',
-        fit === 'equal' ? 'min-h-9 flex-1' : 'min-h-9 grow px-3 py-1.5',
+        fit === 'equal' ? 'min-h-9 flex-1 px-1' : 'min-h-9 grow px-3 py-1.5',
         selected && 'bg-elevated dark:bg-line-strong-dark',
       )}
     >
