@@ -113,6 +113,9 @@ export const profileEn = {
       savedDetail: "It's synced with your Wendle account.",
       saveFailed: "Couldn't save your profile",
       saveFailedDetail: 'Please try again later.',
+      loadFailed: "Couldn't load your profile",
+      loadFailedDetail: 'Check your connection, then try again.',
+      retry: 'Try again',
     },
   },
   learningHistory: {

@@ -117,6 +117,9 @@ export const profileEs: MessagesLike<typeof profileEn> = {
       savedDetail: 'Sincronizado con tu cuenta de Wendle.',
       saveFailed: 'No se pudo guardar tu perfil',
       saveFailedDetail: 'Inténtalo de nuevo más tarde.',
+      loadFailed: 'No se pudo cargar tu perfil',
+      loadFailedDetail: 'Comprueba tu conexión e inténtalo de nuevo.',
+      retry: 'Reintentar',
     },
   },
   learningHistory: {

@@ -118,6 +118,9 @@ export const profileFr: MessagesLike<typeof profileEn> = {
       savedDetail: 'Synchronisé avec votre compte Wendle.',
       saveFailed: "Impossible d'enregistrer votre profil",
       saveFailedDetail: 'Veuillez réessayer plus tard.',
+      loadFailed: 'Impossible de charger votre profil',
+      loadFailedDetail: 'Vérifiez votre connexion, puis réessayez.',
+      retry: 'Réessayer',
     },
   },
   learningHistory: {

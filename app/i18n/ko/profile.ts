@@ -113,6 +113,9 @@ export const profileKo: MessagesLike<typeof profileEn> = {
       savedDetail: 'Wendle 계정과 동기화되었어요.',
       saveFailed: '프로필을 저장하지 못했어요',
       saveFailedDetail: '잠시 후 다시 시도해 주세요.',
+      loadFailed: '프로필을 불러오지 못했어요',
+      loadFailedDetail: '인터넷 연결을 확인하고 다시 시도해 주세요.',
+      retry: '다시 시도',
     },
   },
   learningHistory: {

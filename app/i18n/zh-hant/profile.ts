@@ -115,6 +115,9 @@ export const profileZhHant: MessagesLike<typeof profileEn> = {
       savedDetail: '已同步到你的 Wendle 帳號。',
       saveFailed: '個人資料儲存失敗',
       saveFailedDetail: '請稍後再試。',
+      loadFailed: '個人資料載入失敗',
+      loadFailedDetail: '請檢查網路連線後重試。',
+      retry: '重試',
     },
   },
   learningHistory: {

@@ -115,6 +115,9 @@ export const profileZh: MessagesLike<typeof profileEn> = {
       savedDetail: '已同步到你的 Wendle 账号。',
       saveFailed: '个人资料保存失败',
       saveFailedDetail: '请稍后再试。',
+      loadFailed: '个人资料加载失败',
+      loadFailedDetail: '请检查网络连接后重试。',
+      retry: '重试',
     },
   },
   learningHistory: {

@@ -5,8 +5,10 @@ import { TextField } from '@/components/shared/field/text-field';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { KeyboardAwareScrollView } from '@/components/shared/keyboard/keyboard-aware-scroll-view';
 import { StackColumn } from '@/components/shared/layout/stack-screen-layout';
+import { LoadFailed } from '@/components/shared/status/load-failed';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
+import { useProfile } from '@/lib/use-profile';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { ProfileAvatarPicker } from './profile-avatar-picker';
 import { useProfileEditForm } from './use-profile-edit-form';
@@ -20,6 +22,8 @@ export function ProfileEditForm({ onSaved }: { onSaved?: () => void }) {
   const texts = useT().profile.edit;
   const { bottom } = useSafeAreaInsets();
   const { profile, name, bio, avatarUri, saving, ...form } = useProfileEditForm(onSaved);
+  const { failed, retry } = useProfile();
+  if (failed) return <LoadFailed texts={texts} onRetry={retry} />;
   return (
     <KeyboardAwareScrollView
       className="flex-1"
