@@ -85,6 +85,8 @@ test.describe('on a phone held sideways', () => {
     await page.goto('/vocabulary-tools');
     await expect(handles(page)).toHaveCount(8);
     const [first = '', ...others] = await shownOrder(page);
+    // The launch still lies over the page for a while.
+    await handle(page, first).click({ trial: true });
     const start = await centreOf(page, first);
     const lift = await dragFinger(page, start, { x: start.x, y: 380 });
     await expect.poll(() => shownOrder(page)).toEqual([...others, first]);
