@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { dragFinger, swipe } from './support/finger';
 import { expect, test } from './support/test';
 
-const ROW_HEIGHT = 68;
+const ROW_HEIGHT = 80;
 const handles = (page: Page) => page.getByRole('button', { name: /^Reorder / });
 const handle = (page: Page, tool: string) =>
   page.getByRole('button', { name: `Reorder ${tool}`, exact: true });

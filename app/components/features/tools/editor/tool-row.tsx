@@ -51,7 +51,7 @@ export const ToolRow = memo(function ToolRow({
     moveLater: { label: texts.moveDown, run: () => onMove(toolKey, 1) },
   });
   return (
-    <Animated.View className="absolute inset-x-0 top-0 h-[60px]" style={style}>
+    <Animated.View className="absolute inset-x-0 top-0 h-[72px]" style={style}>
       <Animated.View className="absolute inset-0 rounded-card" style={[liftedShadow, shadowStyle]} />
       <View className="h-full flex-row items-center rounded-card border border-line bg-elevated pl-3 dark:border-line-dark dark:bg-elevated-dark">
         <View className={cn('min-w-0 flex-1 flex-row items-center gap-3', hidden && 'opacity-45')}>
@@ -65,9 +65,9 @@ export const ToolRow = memo(function ToolRow({
               {title}
             </Text>
             <Text
-              numberOfLines={1}
+              numberOfLines={2}
               maxFontSizeMultiplier={1.25}
-              className="text-[12px] text-muted dark:text-muted-dark"
+              className="text-[12px] text-muted leading-[15px] dark:text-muted-dark"
             >
               {detail}
             </Text>

@@ -17,7 +17,7 @@ import { usePressGuard } from '@/components/shared/press/use-press-guard';
 import type { ToolKey } from '../dictionary-tools';
 import { dragTargetIndex, edgeScrollSpeed, moveToolPosition, type ToolPositions } from './tool-positions';
 
-export const ROW_HEIGHT = 68;
+export const ROW_HEIGHT = 80;
 
 const SETTLE = { duration: 180 };
 /** By how much a lifted row grows. */
