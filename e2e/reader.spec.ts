@@ -186,6 +186,21 @@ test('a turned phone and another window go on at the paragraph that was in view'
   }
 });
 
+test('larger letters leave the reader at the paragraph that was in view', async ({ page }) => {
+  await page.goto('/article/the-slope-on-the-map-n1');
+  await expect(word(page, '地図').first()).toBeVisible();
+  const paragraph = word(page, '編集');
+  for (let offset = 400; (await paragraph.count()) === 0; offset += 400) await scrollText(page, offset);
+  await scrollText(page, (await scrollText(page)) + (await topOf(paragraph)) - 90);
+  await page.waitForTimeout(500);
+  await button(page, 'Open study tools').click();
+  await page.getByRole('button', { name: /^Reading settings/ }).click();
+  for (let step = 0; step < 2; step += 1) await button(page, 'Larger text').click();
+  await page.waitForTimeout(1_500);
+  expect(await topOf(paragraph)).toBeLessThan(140);
+  expect(await topOf(paragraph)).toBeGreaterThan(40);
+});
+
 test('who signs in while reading keeps the place and the answers', async ({ page, server }) => {
   const mio = await register(server);
   await page.goto('/article/red-umbrella-n5');

@@ -82,6 +82,7 @@ export function useArticleReader(slug: string) {
     area,
     slug,
     segments,
+    preferences: textPreferences,
     followEnabled: preferences.followAudio,
     followSegmentId: isNarrating ? audio.activeSegmentId : null,
   });

@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from '@/platform/safe-area';
 import { scrollDragProps } from '@/platform/scroll-drags';
 import { COVER_OVERLAP, coverHeight, type ReaderArea, TOP_BAR_HEIGHT } from './reader-area';
 import type { ReaderSegmentItem } from './segment/reader-segments-cache';
+import type { ReaderPreferences } from './settings/reader-preferences';
 import { useReadingPlace } from './use-reading-place';
 
 /** Above the title, inside the sheet of text. */
@@ -32,6 +33,8 @@ interface ReaderScrollOptions {
   followSegmentId: string | null;
   followEnabled: boolean;
   area: ReaderArea;
+  /** As the text is drawn with them. */
+  preferences: ReaderPreferences;
 }
 
 export interface ReaderScroll {
@@ -55,6 +58,7 @@ export function useReaderScroll({
   followSegmentId,
   followEnabled,
   area,
+  preferences,
 }: ReaderScrollOptions): ReaderScroll {
   const { top } = useSafeAreaInsets();
   const solidAt = coverHeight(area, top) - COVER_OVERLAP - top - TOP_BAR_HEIGHT;
@@ -85,7 +89,7 @@ export function useReaderScroll({
   );
 
   // It stands before the next effect, which forgets how far the text was scrolled.
-  const place = useReadingPlace({ slug, area, listRef, scrollY });
+  const place = useReadingPlace({ slug, area, preferences, listRef, scrollY });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another version and another list begin at their top
   useLayoutEffect(() => {
     scrollY.set(0);

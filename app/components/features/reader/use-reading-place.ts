@@ -5,10 +5,12 @@ import { monotonicNow } from '@/platform/clock';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { type ReaderArea, TOP_BAR_HEIGHT } from './reader-area';
 import type { ReaderSegmentItem } from './segment/reader-segments-cache';
+import type { ReaderPreferences } from './settings/reader-preferences';
 
 interface ReadingPlaceOptions {
   slug: string;
   area: ReaderArea;
+  preferences: ReaderPreferences;
   listRef: RefObject<FlatList<ReaderSegmentItem> | null>;
   scrollY: SharedValue<number>;
 }
@@ -30,14 +32,14 @@ const HEAD_HEIGHT = 200;
 const viewabilityConfig: ViewabilityConfig = { viewAreaCoveragePercentThreshold: 25, minimumViewTime: 300 };
 
 /**
- * A phone that is turned and a window of another width lay the text out anew, the first one in a new list. It then
- * begins at the paragraph that was in view.
+ * A phone that is turned, a window of another width and other letters lay the text out anew, the first one in a new
+ * list. It then begins at the paragraph that was in view.
  */
-export function useReadingPlace({ slug, area, listRef, scrollY }: ReadingPlaceOptions) {
+export function useReadingPlace({ slug, area, preferences, listRef, scrollY }: ReadingPlaceOptions) {
   const { top } = useSafeAreaInsets();
   const spaceAbove = GAP_ABOVE + (area.wide ? 0 : top + TOP_BAR_HEIGHT);
   const inView = useRef(0);
-  const layout = [area.wide, area.twoColumns, area.column].join();
+  const layout = [area.wide, area.twoColumns, area.column, ...whatSetsHeights(preferences)].join();
   const [shown, setShown] = useState<ShownLayout>({ slug, layout, startsAt: null });
   if (shown.slug !== slug) setShown({ slug, layout, startsAt: null });
   else if (shown.layout !== layout) setShown({ slug, layout, startsAt: inView.current });
@@ -82,3 +84,13 @@ export function useReadingPlace({ slug, area, listRef, scrollY }: ReadingPlaceOp
   }, [listRef]);
   return { startsAt: shown.startsAt ?? 0, ...operations };
 }
+
+const whatSetsHeights = (preferences: ReaderPreferences) => [
+  preferences.fontSize,
+  preferences.fontFamily,
+  preferences.lineSpacing,
+  preferences.furigana,
+  preferences.showRomaji,
+  preferences.showTranslation,
+  preferences.dialogueBubbles,
+];
