@@ -43,6 +43,18 @@ function scrollText(page: Page, offset?: number): Promise<number> {
     }, offset);
 }
 
+/** Opens a long article and scrolls to a paragraph in its middle, which then stands at the top. */
+async function readOnToParagraph(page: Page): Promise<Locator> {
+  await page.goto('/article/the-slope-on-the-map-n1');
+  await expect(word(page, '地図').first()).toBeVisible();
+  const paragraph = word(page, '編集');
+  for (let offset = 400; (await paragraph.count()) === 0; offset += 400) await scrollText(page, offset);
+  await scrollText(page, (await scrollText(page)) + (await topOf(paragraph)) - 90);
+  // What passes by is not in view yet.
+  await page.waitForTimeout(500);
+  return paragraph;
+}
+
 test('another level starts afresh, and one step leads out of the reader', async ({ page, server }) => {
   await signIn(page, server);
   await openFromLibrary(page, '駅の赤い傘');
@@ -171,13 +183,7 @@ test('the text follows the narration, and leaves whoever scrolls alone for a whi
 });
 
 test('a turned phone and another window go on at the paragraph that was in view', async ({ page }) => {
-  await page.goto('/article/the-slope-on-the-map-n1');
-  await expect(word(page, '地図').first()).toBeVisible();
-  const paragraph = word(page, '編集');
-  for (let offset = 400; (await paragraph.count()) === 0; offset += 400) await scrollText(page, offset);
-  await scrollText(page, (await scrollText(page)) + (await topOf(paragraph)) - 90);
-  // What passes by is not in view yet.
-  await page.waitForTimeout(500);
+  const paragraph = await readOnToParagraph(page);
   for (const viewport of [{ width: PHONE.height, height: PHONE.width }, DESKTOP, PHONE]) {
     await page.setViewportSize(viewport);
     await expect.poll(() => topOf(paragraph), `${viewport.width} points wide`).toBeLessThan(140);
@@ -187,12 +193,7 @@ test('a turned phone and another window go on at the paragraph that was in view'
 });
 
 test('larger letters leave the reader at the paragraph that was in view', async ({ page }) => {
-  await page.goto('/article/the-slope-on-the-map-n1');
-  await expect(word(page, '地図').first()).toBeVisible();
-  const paragraph = word(page, '編集');
-  for (let offset = 400; (await paragraph.count()) === 0; offset += 400) await scrollText(page, offset);
-  await scrollText(page, (await scrollText(page)) + (await topOf(paragraph)) - 90);
-  await page.waitForTimeout(500);
+  const paragraph = await readOnToParagraph(page);
   await button(page, 'Open study tools').click();
   await page.getByRole('button', { name: /^Reading settings/ }).click();
   for (let step = 0; step < 2; step += 1) await button(page, 'Larger text').click();

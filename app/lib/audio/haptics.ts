@@ -9,6 +9,12 @@ export const haptics = {
   success: () => feel('success'),
 };
 
+/** Whoever switches it on feels at once what it is. */
+export function switchHaptics(on: boolean): void {
+  feedbackSettings.set({ haptics: on });
+  haptics.tap();
+}
+
 export const useHaptics = () => haptics;
 
 function feel(kind: HapticFeedback): void {

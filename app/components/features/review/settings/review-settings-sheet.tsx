@@ -2,7 +2,7 @@ import { GroupedList } from '@/components/shared/list/grouped-list';
 import { SwitchRow } from '@/components/shared/list/switch-row';
 import { Sheet } from '@/components/shared/sheet/sheet';
 import { useT } from '@/i18n';
-import { haptics } from '@/lib/audio/haptics';
+import { switchHaptics } from '@/lib/audio/haptics';
 import { feedbackSettings, useFeedbackSettings } from '@/state/feedback-settings';
 import { reviewPreferences, useReviewPreferences } from './review-preferences';
 
@@ -41,10 +41,7 @@ export function ReviewSettingsSheet({ visible, onClose }: { visible: boolean; on
           tone="info"
           label={feedbackTexts.haptics}
           checked={feedback.haptics}
-          onToggle={(on) => {
-            feedbackSettings.set({ haptics: on });
-            haptics.tap();
-          }}
+          onToggle={switchHaptics}
         />
       </GroupedList>
     </Sheet>

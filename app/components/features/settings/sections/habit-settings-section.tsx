@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useT } from '@/i18n';
-import { haptics } from '@/lib/audio/haptics';
+import { switchHaptics } from '@/lib/audio/haptics';
 import { WIDGETS_SUPPORTED } from '@/platform/application';
 import { feedbackSettings, useFeedbackSettings } from '@/state/feedback-settings';
 import { DailyGoalDrawer } from '../../today/daily-goal-drawer';
@@ -49,10 +49,7 @@ export function HabitSettingsSection({ signedIn }: { signedIn: boolean }) {
           iconTone="info"
           label={texts.haptics}
           checked={feedback.haptics}
-          onToggle={(on) => {
-            feedbackSettings.set({ haptics: on });
-            haptics.tap();
-          }}
+          onToggle={switchHaptics}
         />
       </SettingsSection>
       {signedIn && <DailyGoalDrawer visible={goalShown} onClose={() => setGoalShown(false)} />}
