@@ -76,6 +76,20 @@ it.each([
   expect(state()).toMatchObject({ ...expected, error: offline.message });
 });
 
+it('asks again by itself until the remembered user is confirmed', async () => {
+  const { check, state } = await launch('mio');
+  vi.useFakeTimers();
+  vi.mocked(mobileAuth.getSession).mockRejectedValueOnce(offline).mockResolvedValue(sessionOf('mio'));
+  check.reject(offline);
+  await vi.advanceTimersByTimeAsync(14_000);
+  expect(state()).toMatchObject({ restoring: true, unreachable: true });
+  await vi.advanceTimersByTimeAsync(2_000);
+  expect(state()).toMatchObject({ status: 'authenticated', restoring: false, unreachable: false });
+  const asked = vi.mocked(mobileAuth.getSession).mock.calls.length;
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(mobileAuth.getSession).toHaveBeenCalledTimes(asked);
+});
+
 it.each([
   ['answers nobody', (check: ReturnType<typeof holdCheck>) => check.resolve(null)],
   ['fails', (check: ReturnType<typeof holdCheck>) => check.reject(offline)],

@@ -1,8 +1,9 @@
 import { getMessages } from '@/i18n/active-locale';
-import { onForegroundChange } from '@/platform/app-state';
+import { isForeground, onForegroundChange } from '@/platform/app-state';
 import { monotonicNow } from '@/platform/clock';
 import { achievementSeenStore } from './achievement-seen-store';
 import { runBeforeSignOut } from './before-sign-out';
+import { growingPauses } from './growing-pauses';
 import { guestAccountStore, previousGuestIds } from './guest-account-store';
 import { type AuthSession, type AuthUser, mobileAuth } from './mobile-auth';
 import { sessionStore } from './session-store';
@@ -65,6 +66,10 @@ export function createAuthController() {
     snapshot = describe(state);
     for (const listener of [...listeners]) listener();
   };
+  const nextCheck = growingPauses(() => {
+    // The return to the app checks by itself.
+    if (isForeground()) refresh();
+  });
   const settle = (session: AuthSession | null, change: Partial<State> = {}) => {
     settled = true;
     update({
@@ -74,6 +79,7 @@ export function createAuthController() {
       unreachable: false,
       ...change,
     });
+    if (!state.unreachable) nextCheck.end();
   };
   const accept = (session: AuthSession | null) => {
     if (!session) throw new Error(getMessages().auth.errors.sessionMissing);
@@ -95,8 +101,9 @@ export function createAuthController() {
       const hasToken = await hasStoredToken().catch(() => true);
       if (startedAt !== changesOfUser) return;
       const error = failure instanceof Error ? failure.message : getMessages().auth.errors.serviceUnreachable;
-      if (hasToken) update({ error, unreachable: true });
-      else settle(null, { error });
+      if (!hasToken) return settle(null, { error });
+      update({ error, unreachable: true });
+      nextCheck.wait();
     }
   };
   const refresh = (): Promise<void> => {
@@ -268,6 +275,7 @@ export function createAuthController() {
       const stopFollowing = sessionStore.onChangedElsewhere(followOtherTab);
       return () => {
         stopped = true;
+        nextCheck.end();
         stopListening();
         stopFollowing();
       };

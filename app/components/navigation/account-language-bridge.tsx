@@ -41,6 +41,10 @@ export function AccountLanguageBridge({ children, fallback = null }: AccountLang
     if (failed) launchGate.reportContent();
   }, [failed, ready]);
 
+  // Further tries are part of the failure, until one brings the language.
+  const hasFailed = useRef(false);
+  if (failed) hasFailed.current = true;
+
   if (hasShown.current) return children;
-  return failed ? <StartupRetryView onRetry={retry} /> : fallback;
+  return hasFailed.current ? <StartupRetryView onRetry={retry} /> : fallback;
 }
