@@ -4,16 +4,23 @@ import { addDays } from './local-day';
 /** Reading on a day for so long makes it count. */
 const STREAK_SECONDS = 60;
 
-/** The days that count for a learner's streak. */
+/** The days that count for a learner's streak: those of a finished article, and of some reading. */
 export async function readStreakDays(database: Database, userId: string): Promise<Set<string>> {
-  const days = await database
+  const finished = await database
+    .selectFrom('articleMark')
+    .select('finishedOn as day')
+    .where('userId', '=', userId)
+    .where('finishedOn', 'is not', null)
+    .$narrowType<{ day: string }>()
+    .execute();
+  const read = await database
     .selectFrom('readingTime')
     .select('day')
     .where('userId', '=', userId)
     .groupBy('day')
     .having(({ fn }) => fn.sum('seconds'), '>=', STREAK_SECONDS)
     .execute();
-  return new Set(days.map(({ day }) => day));
+  return new Set([...finished, ...read].map(({ day }) => day));
 }
 
 /** A streak that ended yesterday still runs: today can go on with it. */

@@ -111,8 +111,8 @@ test('reading, listening and answering finish an article on the day of the last 
     { date: '2026-03-01', articlesRead: 1, articlesCompleted: 0, wordsReviewed: 0, wordsSaved: 0 },
     { date: '2026-03-02', articlesRead: 0, articlesCompleted: 1, wordsReviewed: 0, wordsSaved: 0 },
   ]);
-  expect(streak).toEqual({ current: 1, checkedInToday: false });
-  expect(stats).toMatchObject({ articlesRead: 1, daysLearn: 1 });
+  expect(streak).toEqual({ current: 2, checkedInToday: true });
+  expect(stats).toMatchObject({ articlesRead: 1, daysLearn: 2 });
   expect(await app.learning.history({})).toMatchObject({
     items: [{ slug: version.slug, completedAt: '2026-03-02' }],
     totalPages: 1,

@@ -45,7 +45,23 @@ test("a day's tasks stay, are done one by one, and follow a new level", async ()
     localDate: today,
     ...visit,
   });
-  expect(typesOf(await ask())).toEqual(['today_article done', 'set_level done', 'learn_new_words open']);
+  const third = await ask();
+  expect(typesOf(third)).toEqual(['continue_reading open', 'set_level done', 'learn_new_words open']);
+  expect(third.tasks[0]?.params).toEqual({ remaining: ['audio', 'quiz'] });
+
+  await app.learning.recordAudio({ articleId, articleVersionId: versionId, localDate: today });
+  const { exercises } = await app.article.detail({ slug: versionId });
+  const answers = exercises.map(({ id, options }) => ({
+    exerciseId: id,
+    selectedOptionId: options[0]?.id ?? '',
+  }));
+  await app.article.submitQuiz({ articleVersionId: versionId, answers, localDate: today });
+  const fourth = await ask();
+  expect(typesOf(fourth)).toEqual(['today_article done', 'set_level done', 'learn_new_words open']);
+  expect(fourth).toMatchObject({
+    progress: { articlesCompleted: 1, met: true },
+    streak: { current: 1, checkedInToday: true },
+  });
   await expect(app.today.get({ localDate: '2026-02-30' })).rejects.toMatchObject({
     message: 'Invalid local date',
   });

@@ -80,19 +80,22 @@ function toTask(content: Content, learner: Learner, task: PlannedTask, view: Que
       const found = versionOf(content, task.versionId);
       if (!found) return null;
       const mark = learner.marks.get(task.versionId);
+      const progress = progressOf(found.version, mark);
+      const remaining = (['read', 'audio', 'quiz'] as const).filter((step) => !progress[step]);
+      const isBegun = Boolean(mark?.readOn ?? mark?.audioOn ?? mark?.quizOn);
       const common = {
-        id: `${task.type}:${task.versionId}`,
+        status: statusOf(remaining.length === 0),
         target: toQueueItem(found, view),
         estimatedMinutes: found.version.estimatedMinutes,
       };
-      if (task.type === 'today_article') {
-        const { type, level, fromLevel, reasonCode } = task;
-        const params = { level, ...(fromLevel && { fromLevel }) };
-        return { ...common, type, status: statusOf(Boolean(mark?.readOn)), params, reasonCode };
+      // Once begun, today's article tells what is missing until it counts.
+      if (task.type === 'continue_reading' || (isBegun && remaining.length > 0)) {
+        const type = 'continue_reading';
+        return { ...common, id: `${type}:${task.versionId}`, type, params: { remaining } };
       }
-      const progress = progressOf(found.version, mark);
-      const remaining = (['read', 'audio', 'quiz'] as const).filter((step) => !progress[step]);
-      return { ...common, type: task.type, status: statusOf(remaining.length === 0), params: { remaining } };
+      const { type, level, fromLevel, reasonCode } = task;
+      const params = { level, ...(fromLevel && { fromLevel }) };
+      return { ...common, id: `${type}:${task.versionId}`, type, params, reasonCode };
     }
     case 'review_due': {
       const { due, dueFromEarlierDays, reviewedToday } = learner.words;

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Modal, ScrollView, View } from 'react-native';
 import Animated, { FadeInDown, ZoomIn } from 'react-native-reanimated';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
@@ -41,12 +41,19 @@ export function CelebrationModal({ content, onClose, aside }: CelebrationModalPr
 
   const onRequestClose = useCloseRequest(onClose, shown);
 
-  if (!content) return null;
+  // It fades out with what it has shown.
+  const last = useRef(content);
+  useEffect(() => {
+    if (content) last.current = content;
+  }, [content]);
+  const drawn = content ?? last.current;
+
+  if (!drawn) return null;
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={onRequestClose}>
+    <Modal transparent visible={shown} animationType="fade" onRequestClose={onRequestClose}>
       <CelebrationFrame>
-        <CelebrationBody content={content} aside={aside} />
-        <CelebrationFooter primary={content.primary} onClose={onClose} />
+        <CelebrationBody content={drawn} aside={aside} />
+        <CelebrationFooter primary={drawn.primary} onClose={onClose} />
       </CelebrationFrame>
     </Modal>
   );

@@ -9,7 +9,7 @@ import { useLearningLanguage } from '@/lib/use-learning-language';
 import { useLocalDate } from '@/lib/use-local-date';
 import { ensureGuestFirstDay } from '@/state/guest-first-day';
 import { guestLevelStore } from '@/state/guest-level';
-import { useGuestReading } from '@/state/guest-reading';
+import { type GuestReading, useGuestReading } from '@/state/guest-reading';
 import { useStoreReviewState } from '@/state/store-review';
 import { type GuestPick, guestGentlePick, guestPick, guestTodayPlan } from './guest-today-plan';
 
@@ -51,7 +51,7 @@ export function useGuestHome(): GuestHome {
     staleTime: STALE_MS,
     enabled: ready,
   });
-  const items = articles.data?.items ?? NO_ARTICLES;
+  const items = useReadMarks(articles.data?.items ?? NO_ARTICLES, reading);
   const pick = useMemo(
     () => (plan.gentle ? guestGentlePick(items, reading, today) : guestPick(items, today)),
     [plan.gentle, items, reading, today],
@@ -79,6 +79,16 @@ export function useGuestHome(): GuestHome {
     refreshing,
   };
 }
+
+/** Of a guest's reading only the device knows. */
+const useReadMarks = (articles: ArticleSummary[], { read }: GuestReading): ArticleSummary[] =>
+  useMemo(
+    () =>
+      articles.map((article) =>
+        Object.hasOwn(read, article.id) ? { ...article, readCompleted: true } : article,
+      ),
+    [articles, read],
+  );
 
 function useGuestLevel() {
   // Undefined until the device has told; a level picked meanwhile stands.
