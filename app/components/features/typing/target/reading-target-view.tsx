@@ -53,6 +53,8 @@ export function ReadingTargetView({
           <View key={unit}>
             <Text
               lang="ja"
+              // A screen reader would give it away.
+              aria-hidden={!visible || undefined}
               maxFontSizeMultiplier={1}
               className={cn(
                 'font-medium',
