@@ -27,7 +27,7 @@ async function exportForBrowser(
   finish: (buildFolder: string) => void = () => {},
 ): Promise<void> {
   const mark = join(rootFolder, 'app', folder, '.sources');
-  writeBrowserFonts();
+  await writeBrowserFonts();
   const sources = await describeSources();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return;
   console.log(`Building app/${folder} …`);

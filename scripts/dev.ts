@@ -7,7 +7,7 @@ import { rootFolder } from './run';
 const port = process.env.WENDLE_PORT || '4777';
 const site = `http://localhost:${port}`;
 
-writeBrowserFonts();
+await writeBrowserFonts();
 const children = [
   start('npx', ['tsx', 'watch', '--clear-screen=false', 'server/src/main.ts'], rootFolder, {
     WENDLE_PORT: port,

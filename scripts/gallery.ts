@@ -4,7 +4,7 @@ import { rootFolder, run } from './run';
 
 const port = process.env.PORT ?? '8090';
 
-writeBrowserFonts();
+await writeBrowserFonts();
 console.log(`The shared components: http://localhost:${port}/?page=icons`);
 await run('npx', ['expo', 'start', '--web', '--offline', '--port', port], {
   cwd: join(rootFolder, 'app'),
