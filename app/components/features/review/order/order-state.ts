@@ -23,6 +23,9 @@ export interface OrderStep {
 
 type Tiles = readonly SentenceTile[];
 
+/** Whether a text is right as well as the sentence itself. */
+type IsSound = (text: string) => boolean;
+
 /** The failed check that shows the answer. */
 export const MAX_WRONG_CHECKS = 2;
 
@@ -35,11 +38,19 @@ export const initialOrderState = (): OrderState => ({
 });
 
 /** The last tile checks the answer at once. */
-export function placeTile(state: OrderState, tiles: Tiles, id: string, index?: number): OrderStep {
+export function placeTile(
+  state: OrderState,
+  tiles: Tiles,
+  id: string,
+  index?: number,
+  isSound?: IsSound,
+): OrderStep {
   const isKnown = tiles.some((tile) => tile.id === id);
   if (state.outcome || state.placed.includes(id) || !isKnown) return unchanged(state);
   const next = withAnswer(state, insertAt(state.placed, id, index));
-  return next.placed.length === tiles.length ? checkOrder(next, tiles) : { state: next, event: null };
+  return next.placed.length === tiles.length
+    ? checkOrder(next, tiles, isSound)
+    : { state: next, event: null };
 }
 
 export function removeTile(state: OrderState, id: string): OrderStep {
@@ -60,14 +71,12 @@ export function clearTiles(state: OrderState): OrderStep {
   return { state: withAnswer(state, []), event: null };
 }
 
-export function checkOrder(state: OrderState, tiles: Tiles): OrderStep {
+export function checkOrder(state: OrderState, tiles: Tiles, isSound: IsSound = () => false): OrderStep {
   if (state.outcome || state.placed.length < tiles.length) return unchanged(state);
-  const slots = checkTileOrder(
-    state.placed.flatMap((id) => tiles.find((tile) => tile.id === id) ?? []),
-    tiles,
-  );
+  const placed = state.placed.flatMap((id) => tiles.find((tile) => tile.id === id) ?? []);
+  const slots = checkTileOrder(placed, tiles);
   const checked = { ...state, needsCheck: false };
-  if (slots.every(Boolean))
+  if (slots.every(Boolean) || isSound(placed.map(({ text }) => text).join('')))
     return { state: { ...checked, wrongSlots: null, outcome: 'correct' }, event: 'correct' };
   const mistakes = state.mistakes + 1;
   if (mistakes >= MAX_WRONG_CHECKS) return revealOrder({ ...checked, mistakes }, tiles);

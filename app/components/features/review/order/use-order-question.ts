@@ -14,6 +14,7 @@ import {
   revealOrder,
 } from './order-state';
 import { buildSentenceTiles, shuffleTiles } from './sentence-tiles';
+import { isSoundOrder } from './sound-order';
 
 interface OrderQuestionOptions {
   example: NonNullable<ReviewQuestion['example']>;
@@ -33,6 +34,7 @@ export function useOrderQuestion({ example, word, onMiss, onPractice }: OrderQue
   // What follows in the same moment, such as a drop right after a tap, goes on from here.
   const latest = useRef(state);
 
+  const isSound = (built: string) => isSoundOrder(built, tokens ?? []);
   const apply = (transition: (state: OrderState) => OrderStep) => {
     const before = latest.current;
     const step = transition(before);
@@ -47,11 +49,11 @@ export function useOrderQuestion({ example, word, onMiss, onPractice }: OrderQue
     answer,
     pool,
     state,
-    place: (id: string, index?: number) => apply((current) => placeTile(current, answer, id, index)),
+    place: (id: string, index?: number) => apply((current) => placeTile(current, answer, id, index, isSound)),
     remove: (id: string) => apply((current) => removeTile(current, id)),
     move: (id: string, index: number) => apply((current) => moveTile(current, answer, id, index)),
     clear: () => apply(clearTiles),
-    check: () => apply((current) => checkOrder(current, answer)),
+    check: () => apply((current) => checkOrder(current, answer, isSound)),
     reveal: () => apply((current) => revealOrder(current, answer)),
     /** Once more, after it couldn't be sent. */
     report: () => onPractice(orderResult(latest.current)),

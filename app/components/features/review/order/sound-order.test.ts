@@ -1,0 +1,32 @@
+import type { Token } from '@wendle/common/contract';
+import { expect, it } from 'vitest';
+import { isSoundOrder } from './sound-order';
+
+/** As in "猫:名詞 が:助詞/格助詞". */
+const readTokens = (marked: string): Token[] =>
+  marked.split(' ').map((word) => {
+    const [surface = '', marks = ''] = word.split(':');
+    const [pos = '', ...posDetail] = marks.split('/');
+    return { surface, start: 0, reading: '', pos, posDetail };
+  });
+
+const seen = '昨日:名詞/副詞可能 庭:名詞 で:助詞/格助詞 白い:形容詞 猫:名詞 を:助詞/格助詞 見た:動詞 。:記号';
+const bought =
+  '姉:名詞 は:助詞/係助詞 町:名詞 で:助詞/格助詞 買った:動詞 本:名詞 を:助詞/格助詞 弟:名詞 に:助詞/格助詞 あげた:動詞 。:記号';
+const became = '妹:名詞 は:助詞/係助詞 医者:名詞 に:助詞/格助詞 なる:動詞 。:記号';
+const waited =
+  '店:名詞 で:助詞/格助詞 一:名詞/数 年:名詞/接尾/助数詞 近く:名詞/副詞可能 を:助詞/格助詞 要した:動詞 。:記号';
+
+it.each([
+  [seen, '昨日庭で白い猫を見た。', true],
+  [seen, '庭で白い猫を昨日見た。', true],
+  [seen, '昨日庭で猫を白い見た。', false],
+  [seen, '昨日庭で見た白い猫を。', false],
+  [bought, '姉は町で買った本を弟にあげた。', true],
+  // It tells of another purchase.
+  [bought, '姉は買った本を町で弟にあげた。', false],
+  [became, '医者に妹はなる。', false],
+  [waited, '一年店で近くを要した。', false],
+])('in %s, %s is right: %s', (tokens, text, isRight) => {
+  expect(isSoundOrder(text, readTokens(tokens))).toBe(isRight);
+});
