@@ -26,6 +26,18 @@ test.each([
   expect(others.filter((meaning) => right.test(meaning))).toEqual([]);
 });
 
+test.each([
+  ['はく', /^to /],
+  ['連絡', /^(?!to )/],
+  ['匹', /^(counts|times|months|minutes|years)/],
+])('the other meanings offered for %s look like its own', async (text, look) => {
+  const dictionary = await loadDictionary();
+  const word = await toStudyWord({ dictionary, analyser: createAnalyser([]) }, { text }, 'en');
+  if (!word) throw new Error(`${text} can't be read`);
+  for (const seed of ['one', 'two', 'three'])
+    for (const meaning of drawOtherMeanings(dictionary, word, 2, seed)) expect(meaning).toMatch(look);
+});
+
 test('an offensive word is explained to whoever looks it up, and offered to nobody', async () => {
   const dictionary = await loadDictionary();
   const analyser = createAnalyser([]);

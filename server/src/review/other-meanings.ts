@@ -16,7 +16,8 @@ export function drawOtherMeanings(
 ): string[] {
   const near = findNearGlosses(dictionary, word);
   const meanings = [word.meaning];
-  for (const { readings } of seededShuffle(findPeers(dictionary, word), seed)) {
+  const peers = findPeers(dictionary, word).flatMap((lot) => seededShuffle(lot, seed));
+  for (const { readings } of peers) {
     const meaning = shortMeaning(readings[0], word.language);
     const isNear = readings.flatMap(glossesOf).some((gloss) => near.has(gloss));
     if (meaning === '' || isNear || meanings.some((other) => sayTheSame(other, meaning))) continue;
@@ -25,8 +26,6 @@ export function drawOtherMeanings(
   }
   return meanings.slice(1);
 }
-
-const FEWEST_PEERS = 20;
 
 /** What many things are: a dog is an animal, too. */
 const KINDS = new Set(
@@ -37,24 +36,43 @@ const KINDS = new Set(
   ).split(' '),
 );
 
-function findPeers({ entries }: Dictionary, { entry, language }: StudyWord): readonly Entry[] {
+/** Words about as hard, in three lots: those of the same kind come first, so that no meaning stands out by its form. */
+function findPeers({ entries }: Dictionary, { entry, language }: StudyWord): Entry[][] {
   const rank = getJlptLevelRank(entry?.level ?? 'N4');
-  const peers = entries.filter(
-    ({ written, level, isTaught, readings: [{ translations }] }) =>
+  const kind = kindOf(entry);
+  const [same, similar, others]: [Entry[], Entry[], Entry[]] = [[], [], []];
+  for (const peer of entries) {
+    const { written, level, isTaught, readings } = peer;
+    const isPeer =
       isTaught &&
       Math.abs(getJlptLevelRank(level) - rank) <= 1 &&
-      translations[language] &&
-      !KINDS.has(written),
-  );
-  const sameKind = peers.filter((peer) => kindOf(peer) === kindOf(entry));
-  return sameKind.length < FEWEST_PEERS ? peers : sameKind;
+      readings[0].translations[language] &&
+      !KINDS.has(written);
+    if (!isPeer) continue;
+    const peerKind = kindOf(peer);
+    if (peerKind === kind) same.push(peer);
+    else if (SMALL_WORDS.has(peerKind) === SMALL_WORDS.has(kind)) similar.push(peer);
+    else others.push(peer);
+  }
+  return [same, similar, others];
 }
 
+/** Kinds with few words each, which explain how a word is used as much as what it means. */
+const SMALL_WORDS = new Set(
+  'adjectival adverb auxiliary conjunction counter expression interjection numeral particle prefix pronoun suffix'.split(
+    ' ',
+  ),
+);
+
 /** Parts of speech are written as "godan verb" or "noun, suru verb". */
-const kindOf = (entry: Entry | null): string => {
-  const [first = 'noun'] = entry?.partOfSpeech?.split(', ') ?? [];
-  return first.split(' ').at(-1) ?? first;
-};
+function kindOf(entry: Entry | null): string {
+  const [main] = entry?.readings ?? [];
+  const { en = main?.definition ?? '' } = main?.translations ?? {};
+  // 連絡 is counted among the verbs, but is explained as a noun.
+  if (en.startsWith('to ')) return 'verb';
+  const kinds = entry?.partOfSpeech?.split(', ').map((kind) => kind.split(' ').at(-1) ?? kind);
+  return kinds?.find((kind) => kind !== 'verb' && kind !== 'no-adjective') ?? 'noun';
+}
 
 /** Whether one of the two texts says what the other says, perhaps more closely: "tea" and "black tea". */
 function sayTheSame(one: string, other: string): boolean {
