@@ -143,6 +143,27 @@ test('a wide window leads from the collections into a round and back, and a roun
   await expect(page).toHaveURL('/');
 });
 
+test('a question is answered by its keys, but not behind a drawer', async ({ page, server }) => {
+  await page.setViewportSize(DESKTOP);
+  await startAsLearner(page, server);
+  await page.goto('/review?kind=review&source=all');
+  const options = button(page, /^Option/);
+  const settled = button(page, /^Option .*, (wrong|correct answer)$/);
+  await expect(options).toHaveCount(3);
+  await button(page, 'Review settings').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('1');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(settled).toHaveCount(0);
+  await page.keyboard.press('1');
+  await expect(settled).not.toHaveCount(0);
+  await page.keyboard.press('b');
+  await expect(button(page, /^Next$/)).toBeVisible();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('progressbar', { name: 'Word 2 of 3' })).toBeVisible();
+});
+
 const counts = { dueCount: 0, totalCount: 5, nextReviewAt: null };
 
 type Way = [path: string, call: string, reply: (route: Route) => Promise<void>, shown: string];

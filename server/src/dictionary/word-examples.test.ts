@@ -29,3 +29,16 @@ test.each([
 test('letters of another word are no example', () => {
   expect(examplesOf('生').filter(({ textJa }) => textJa.includes('先生'))).toEqual([]);
 });
+
+test.each([
+  ['でも', /(^|[。、」])でも/],
+  ['では', /^では/],
+  ['ところで', /^ところで/],
+  ['そう', /そう思/],
+  // Not だれかに.
+  ['かに', /かに[をが]/],
+  // Not だから.
+  ['宝', /宝/],
+])('%s is shown as the word that it is', (word, use) => {
+  for (const { textJa } of examplesOf(word)) expect(textJa).toMatch(use);
+});

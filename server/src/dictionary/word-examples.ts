@@ -1,14 +1,16 @@
 import {
+  isKanaOnly,
   isSameKanaReading,
   type JapaneseWord,
   type PrimaryLanguageCode,
   type StoredJapaneseToken,
+  sliceStoredTokens,
 } from '@wendle/common';
 import type { VocabularyExample } from '@wendle/common/contract';
 import { readingAmong, wordsOf } from '../content/key-words';
 import type { ExampleSentence } from '../content/read-examples';
 import type { Dictionary } from './dictionary';
-import { isSameWord } from './entry';
+import { type Entry, isSameWord } from './entry';
 
 const MOST_EXAMPLES = 6;
 /** Longer ones bury the word. */
@@ -55,6 +57,7 @@ export function* sentencesWith(
   reading?: string,
 ): Generator<FoundSentence> {
   const spellings = spellingsOf(dictionary, word);
+  const entry = dictionary.find(word);
   const { wordsOfSentence, places } = indexOf(sentences);
   const known = new Set(spellings.flatMap((spelling) => places.get(spelling) ?? []));
   for (const [place, sentence] of sentences.entries()) {
@@ -64,7 +67,8 @@ export function* sentencesWith(
     const words = wordsOfSentence[place] ?? [];
     const [found] = spellings.flatMap((spelling) => {
       const read = readingAmong(words, spelling);
-      return read === null ? [] : { spelling, read };
+      const isOther = entry && isKanaOnly(spelling) && !standsIn(sentence, entry, spelling);
+      return read === null || isOther ? [] : { spelling, read };
     });
     if (!found || (reading && found.read && !isSameKanaReading(reading, found.read))) continue;
     const tokens =
@@ -75,17 +79,31 @@ export function* sentencesWith(
   }
 }
 
+/** Kana may spell what is no word there: 夜でも has no でも that means "but", and だれかに no crab. */
+function standsIn({ textJa, tokens }: ExampleSentence, { readings: [main] }: Entry, kana: string): boolean {
+  const asOne = tokens.filter(({ surface, lemma }) => surface === kana || lemma === kana);
+  if (asOne.length > 0) return GRAMMAR.test(main.tags) || !asOne.every(isGrammar);
+  const start = textJa.indexOf(kana);
+  const parts = sliceStoredTokens(tokens, start, start + kana.length) ?? [];
+  // それから and ところで begin what they stand in.
+  return parts.at(-1)?.pos !== '助詞' || start === 0 || /\p{P}/u.test(textJa.charAt(start - 1));
+}
+
+const GRAMMAR = /\b(aux|cop|prt|suf)/;
+
+const isGrammar = ({ pos, posDetail = [] }: StoredJapaneseToken): boolean =>
+  pos === '助詞' || pos === '助動詞' || posDetail.includes('助動詞語幹');
+
 /** In kana only where no other word comes first to mind: にぎやか is 賑やか, but はし may be anything. */
 export function spellingsOf(dictionary: Dictionary, word: string): string[] {
   const entry = dictionary.find(word);
   if (!entry) return [word];
-  const kana = entry.readings
-    .map(({ reading }) => reading)
-    .filter((reading) => {
-      const found = dictionary.find(reading);
-      return found && isSameWord(found, entry);
-    });
-  return [...new Set([word, entry.written, ...entry.variants, ...kana])];
+  const forms = [entry.written, ...entry.variants, ...entry.readings.map(({ reading }) => reading)];
+  const clear = forms.filter((form) => {
+    const found = isKanaOnly(form) ? dictionary.find(form) : entry;
+    return found && isSameWord(found, entry);
+  });
+  return [...new Set([word, ...clear])];
 }
 
 /** Screens mark the word by its dictionary form, so a word that is spelled in another way carries the one asked for. */

@@ -50,3 +50,13 @@ test('an offensive word is explained to whoever looks it up, and offered to nobo
   if (!word) throw new Error('毛布 can’t be read');
   expect(drawOtherMeanings(dictionary, word, 10_000, 'seed').join()).not.toMatch(/offensive/);
 });
+
+test('a word of a list is asked for with its own meaning, though its kana spell a commoner word', async () => {
+  const dictionary = await loadDictionary();
+  const library = { content: await loadContent(), dictionary, topics: [] };
+  const listed = await readWordList(library, { type: 'jlpt', level: 'N2' }, 'en');
+  const pepper = listed.find(({ reading }) => reading === 'こしょう');
+  if (!pepper) throw new Error('Pepper is not listed');
+  const word = await toStudyWord({ dictionary, analyser: createAnalyser([]) }, pepper, 'en');
+  expect(word?.meaning).toMatch(/pepper/);
+});
