@@ -231,8 +231,12 @@ test.describe('signed in', () => {
       newPassword: 'another way in',
       revokeOtherSessions: true,
     };
+    await press(page, 'Change email');
+    const drawer = page.getByRole('dialog');
+    await drawer.getByRole('textbox').fill(newPerson().email);
     await callAuth(server, 'change-password', change, person.token);
-    await page.getByRole('switch', { name: 'Unread only' }).click();
+    await drawer.getByRole('button', { name: 'Send verification email' }).click();
+    await expect(drawer).toHaveCount(0);
     await expect(account).toHaveCount(0);
     await expect(page.getByText('Sign in to sync your reading preferences')).toBeVisible();
   });

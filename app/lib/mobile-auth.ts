@@ -5,6 +5,7 @@ import { MobileAuthError } from './auth-errors';
 import { SITE_ORIGIN } from './build-settings';
 import { clientHeaders } from './client-metadata';
 import { type GuestAccount, guestAccountStore } from './guest-account-store';
+import { sessionRefusals } from './mobile-rpc';
 import { type SessionUser, sessionStore } from './session-store';
 import { timedRequest } from './timed-request';
 import { uiLanguageStore } from './ui-language-store';
@@ -47,6 +48,8 @@ export const NEW_ACCOUNT_WINDOW_MS = 120_000;
 
 /** The code of a sign-in that nobody waits for any more. */
 export const SIGN_IN_GIVEN_UP = 'ERR_REQUEST_CANCELED';
+
+const CHECK = 'get-session';
 
 const networkError = () => new MobileAuthError({ status: 0, code: 'NETWORK_ERROR' });
 
@@ -137,7 +140,7 @@ export const mobileAuth = {
   /** The guest account's user while the server still knows it, else null. */
   async checkGuestAccount({ userId, token }: GuestAccount): Promise<AuthUser | null> {
     try {
-      const session = readSession(await request('get-session', { bearer: { token } }));
+      const session = readSession(await request(CHECK, { bearer: { token } }));
       return session?.user.isAnonymous && session.user.id === userId ? session.user : null;
     } catch (error) {
       if (error instanceof MobileAuthError && error.status === 401) return null;
@@ -162,7 +165,7 @@ export function isNewAccount(createdAt: string | undefined, serverDate: string |
 async function askForSession(token: string | null): Promise<AuthSession | null> {
   const timed = timedRequest();
   try {
-    const { body, storedToken } = await send('get-session', { signal: timed.signal, requireBody: true });
+    const { body, storedToken } = await send(CHECK, { signal: timed.signal, requireBody: true });
     const session = readSession(body);
     if (session && !session.user.isAnonymous) return session;
     await forgetToken(token, ...(session ? [storedToken] : []));
@@ -219,6 +222,7 @@ async function send(path: string, options: RequestOptions): Promise<Answer> {
   }).catch(() => {
     throw networkError();
   });
+  if (response.status === 401 && !bearer && !signIn && path !== CHECK) sessionRefusals.emit();
   const newToken = bearer ? null : response.headers.get('set-auth-token');
   const storedToken = newToken && !signIn && (await takeToken(newToken, token)) ? newToken : null;
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { type ProfileChange, useSaveProfile } from '@/lib/profile-changes';
+import { useUserState } from '@/lib/use-user-state';
 import { useTargetLanguageSelection } from './target-language-provider';
 
 export type SettingsDrawerKey =
@@ -32,7 +33,8 @@ export interface SettingsPreferences {
 /** What the settings change, and which drawer they show. */
 export function useSettingsPreferences({ signedIn, promptLogin }: SettingsOwner): SettingsPreferences {
   const selection = useTargetLanguageSelection();
-  const [openDrawer, setOpenDrawer] = useState<SettingsDrawerKey | null>(null);
+  // What was typed for one account must not reach the next.
+  const [openDrawer, setOpenDrawer] = useUserState<SettingsDrawerKey | null>(null);
   const saveProfile = useSaveProfile();
   const [savesOnTheirWay, setSavesOnTheirWay] = useState(0);
 

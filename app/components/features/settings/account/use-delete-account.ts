@@ -1,10 +1,10 @@
 import type { UserProfile } from '@wendle/common/contract';
-import { useState } from 'react';
 import { goHome } from '@/components/navigation/go-home';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { MobileAuthError } from '@/lib/auth-errors';
 import { useAuthState } from '@/lib/auth-state';
+import { useUserState } from '@/lib/use-user-state';
 import { showAlert } from '@/platform/alert';
 import { accountErrorTitle } from './account-error-title';
 import type { PasswordPrompt } from './delete-password-drawer';
@@ -15,7 +15,7 @@ export function useDeleteAccount(profile: UserProfile | null): {
   passwordPrompt: PasswordPrompt;
 } {
   const { deleteAccount } = useAuthState();
-  const [asksPassword, setAsksPassword] = useState(false);
+  const [asksPassword, setAsksPassword] = useUserState(false);
 
   const deleteWith = async (password?: string) => {
     try {
