@@ -31,16 +31,18 @@ interface TopicPictureViewerProps {
 export function TopicPictureViewer({ index, ...viewer }: TopicPictureViewerProps) {
   const onRequestClose = useCloseRequest(viewer.onClose, index !== null);
   if (index === null) return null;
+  const start = Math.min(index, Math.max(0, viewer.words.length - 1));
   return (
     <Modal
       visible
+      aria-label={viewer.words[start]?.text}
       transparent
       statusBarTranslucent
       animationType="fade"
       supportedOrientations={['portrait', 'landscape']}
       onRequestClose={onRequestClose}
     >
-      <Viewer {...viewer} start={Math.min(index, Math.max(0, viewer.words.length - 1))} />
+      <Viewer {...viewer} start={start} />
     </Modal>
   );
 }
