@@ -9,7 +9,7 @@ import type { WordLookupProps } from './word-lookup-sheet';
 
 interface FloatingWordCardProps extends WordLookupProps {
   onClose: () => void;
-  /** Leaves the narration's controls free. */
+  /** Leaves the narration's controls free where there is room. */
   aboveDock?: boolean;
 }
 
@@ -18,21 +18,26 @@ const EDGE_GAP = 16;
 const DOCK_GAP = 12;
 /** Kept free above the card. */
 const TOP_ROOM = 120;
+/** A lower card would show a word without its meaning, as on a phone held sideways. */
+const LEAST_HEIGHT = 300;
 
 /** On wide windows a tapped word shows in a corner, and the text stays in use. */
 export function FloatingWordCard({ aboveDock = false, ...lookup }: FloatingWordCardProps) {
   const { height } = useWindowSize();
   const pageWidth = usePageWidth();
   const { top, bottom } = useSafeAreaInsets();
-  const lift = aboveDock ? DOCK_HEIGHT + DOCK_GAP : 0;
+  const dockRoom = aboveDock ? DOCK_HEIGHT + DOCK_GAP : 0;
+  const usualHeight = height - top - bottom - TOP_ROOM - dockRoom;
+  const takesAllHeight = usualHeight < LEAST_HEIGHT;
+  const gapBelow = Math.max(bottom, EDGE_GAP);
   return (
     <View
       className="absolute overflow-hidden rounded-control border border-line bg-elevated pt-4 dark:border-line-dark dark:bg-elevated-dark"
       style={{
         width: Math.min(LARGEST.width, pageWidth - 2 * EDGE_GAP),
-        height: Math.min(LARGEST.height, height - top - bottom - TOP_ROOM - lift),
+        height: Math.min(LARGEST.height, takesAllHeight ? height - top - gapBelow - EDGE_GAP : usualHeight),
         right: EDGE_GAP,
-        bottom: Math.max(bottom, EDGE_GAP) + lift,
+        bottom: takesAllHeight ? gapBelow : gapBelow + dockRoom,
         boxShadow: `0 18px 30px ${lightColors.ink}2E`,
       }}
     >

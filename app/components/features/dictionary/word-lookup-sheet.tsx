@@ -21,6 +21,8 @@ export interface WordLookupProps {
 }
 
 const COLLAPSED_HEIGHT = 360;
+/** Of a low window, such as a small phone's held sideways. */
+const COLLAPSED_SHARE = 0.65;
 const EXPANDED_SHARE = 0.82;
 
 /** A tapped word with its reading and meaning, low enough to read on above it until more is asked for. */
@@ -35,7 +37,11 @@ export function WordLookupSheet({ onClose, ...lookup }: WordLookupProps & { onCl
       visible={lookup.target !== null}
       onClose={onClose}
       accessibilityLabel={close}
-      height={expanded ? windowHeight * EXPANDED_SHARE : COLLAPSED_HEIGHT + bottom}
+      height={
+        expanded
+          ? windowHeight * EXPANDED_SHARE
+          : Math.min(COLLAPSED_HEIGHT, windowHeight * COLLAPSED_SHARE) + bottom
+      }
       wide="bottom"
     >
       {({ close: closeSheet }) => (
