@@ -89,7 +89,7 @@ test("the browser's Back and Forward leave the tabs as they were, also after a r
   await expect(page.getByRole('heading', { name: 'Settings', exact: true })).toBeVisible();
   await markTabs(page);
   await page.goBack();
-  await expectShown(page, 'Articles');
+  await expectShown(page, 'Me');
   await page.goForward();
   await expect(page.getByRole('heading', { name: 'Settings', exact: true })).toBeVisible();
   await expectMarkedTabs(page);

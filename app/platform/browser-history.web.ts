@@ -53,19 +53,22 @@ export function createMemoryHistory() {
     },
 
     /** The nearest earlier entry with this path. */
-    backIndex({ path }: { path: string }): number {
+    backIndex(wanted: { path: string }): number {
+      const path = addressOf(wanted.path);
       return entries.slice(0, Math.max(0, place())).findLastIndex((entry) => entry.path === path);
     },
 
-    push({ path, state }: Omit<Entry, 'id'>): void {
+    push({ path: routerPath, state }: Omit<Entry, 'id'>): void {
       interrupt();
+      const path = addressOf(routerPath);
       const id = newId();
       keep([...entries.slice(0, place() + 1), { id, path, state }]);
       window.history.pushState({ id }, '', path);
     },
 
-    replace({ path, state }: Omit<Entry, 'id'>): void {
+    replace({ path: routerPath, state }: Omit<Entry, 'id'>): void {
       interrupt();
+      const path = addressOf(routerPath);
       const id: string = window.history.state?.id ?? newId();
       const current = place();
       const entry = { id, path, state };
@@ -106,6 +109,9 @@ export function createMemoryHistory() {
   };
 }
 
+/** The main pages take no parameters, but the router gives them those of the screen that the app started with. */
+const addressOf = (path: string): string => (path.startsWith('/?') ? '/' : path);
+
 let made = 0;
 
 /** Also unlike those from before a reload. */
@@ -117,19 +123,23 @@ function stateForPath(path: string): RouterState | undefined {
   return wanted && state ? keepOpenScreens(wanted, state) : wanted;
 }
 
-/** A screen that is open already keeps its key, and with it all that it holds. */
+/**
+ * A screen that is open already keeps its key, and with it all that it holds. The first are the main pages, whose
+ * parameters are another screen's.
+ */
 export function keepOpenScreens(wanted: RouterState, open: RouterState): RouterState {
   const routes = wanted.routes.map((route, place) => {
     const standing = open.routes[place];
-    if (!standing || !isSameRoute(route, standing)) return { ...route, key: `${route.name}-${newId()}` };
+    const stays = standing?.name === route.name && (place === 0 || hasSameParams(route, standing));
+    if (!stays) return { ...route, key: `${route.name}-${newId()}` };
     const inner = route.state && standing.state && keepOpenScreens(route.state, standing.state);
     return { ...standing, state: inner ?? standing.state };
   });
   return { ...open, routes, index: routes.length - 1 };
 }
 
-const isSameRoute = (one: Route, other: Route): boolean =>
-  one.name === other.name && JSON.stringify(one.params ?? {}) === JSON.stringify(other.params ?? {});
+const hasSameParams = (one: Route, other: Route): boolean =>
+  JSON.stringify(one.params ?? {}) === JSON.stringify(other.params ?? {});
 
 /** Of what was visited before a reload, only addresses are kept. */
 function readEntries(): Entry[] {

@@ -1,3 +1,5 @@
+import { keepOpenPage } from '@/platform/launch-address';
+import { buildDeepLink } from './deep-links';
 import type { MainTabState } from './main-tab-model';
 
 let startAddress: string | null = null;
@@ -10,6 +12,7 @@ export function noteOpenPlace(path: string): void {
 
 export function noteOpenTab(tab: MainTabState): void {
   openTab = tab;
+  keepOpenPage(buildDeepLink({ target: { kind: 'tab', ...tab } }));
 }
 
 export const getOpenTab = (): MainTabState | null => openTab;
