@@ -6,6 +6,7 @@ import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { levelLabel } from '@/lib/articles/level-label';
+import { CLIPPED } from '@/platform/clipped';
 import { LearningPathIllustration } from './learning-path-illustration';
 
 interface LearningPathCardProps {
@@ -19,7 +20,7 @@ export const LearningPathCard = memo(function LearningPathCard({ article, onPres
   const { title, jlptLevel, readCompleted } = article;
   const action = readCompleted ? texts.readAgain : texts.start;
   return (
-    <View className="overflow-hidden rounded-card bg-brand-soft p-5 dark:bg-brand-soft-dark">
+    <View className="rounded-card bg-brand-soft p-5 dark:bg-brand-soft-dark" style={CLIPPED}>
       <View className="absolute -top-8 -right-8 size-28 rounded-full bg-elevated opacity-40 dark:bg-elevated-dark dark:opacity-30" />
       <View className="absolute -bottom-8 -left-8 size-24 rounded-full bg-elevated opacity-30 dark:bg-elevated-dark dark:opacity-20" />
       <View className="min-h-6 flex-row items-center justify-between gap-3">
