@@ -143,6 +143,15 @@ test('a wide window leads from the collections into a round and back, and a roun
   await expect(page).toHaveURL('/');
 });
 
+test('the next word waits while the settings are open', async ({ page, server }) => {
+  await startAsLearner(page, server);
+  await page.goto('/review?kind=review&source=all');
+  await button(page, /too easy/i).click();
+  await expect(page.getByText('Moving on soon', { exact: false })).toBeVisible();
+  await button(page, 'Review settings').click();
+  await expect(page.getByText('Auto-advance paused')).toBeAttached();
+});
+
 test('a question is answered by its keys, but not behind a drawer', async ({ page, server }) => {
   await page.setViewportSize(DESKTOP);
   await startAsLearner(page, server);

@@ -116,6 +116,8 @@ export function ReviewQuestionView({
                   speech={speech}
                   examplesOpen={examples.open}
                   onToggleExamples={toggleExamples}
+                  // The next word would come behind the drawer.
+                  onOpenSettings={onPauseAutoAdvance}
                   bare={wide}
                 />
               }

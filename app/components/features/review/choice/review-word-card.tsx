@@ -17,6 +17,7 @@ interface ReviewWordCardProps {
   speech: Pick<Speech, 'toggle' | 'statusOf'>;
   examplesOpen: boolean;
   onToggleExamples: () => void;
+  onOpenSettings: () => void;
   /** Without a frame, where one stands around the whole question. */
   bare?: boolean;
 }
@@ -27,6 +28,7 @@ export function ReviewWordCard({
   speech,
   examplesOpen,
   onToggleExamples,
+  onOpenSettings,
   bare = false,
 }: ReviewWordCardProps) {
   const { word } = useT().review;
@@ -41,7 +43,7 @@ export function ReviewWordCard({
       )}
     >
       <View className={cn('absolute z-10', bare ? 'top-0 right-0' : 'top-3 right-3')}>
-        <ReviewSettingsButton />
+        <ReviewSettingsButton onOpen={onOpenSettings} />
       </View>
       <Text
         className={cn(

@@ -3,7 +3,7 @@ import { IconButton } from '@/components/shared/button/icon-button';
 import { useT } from '@/i18n';
 import { ReviewSettingsSheet } from './review-settings-sheet';
 
-export function ReviewSettingsButton() {
+export function ReviewSettingsButton({ onOpen }: { onOpen?: () => void }) {
   const [shown, setShown] = useState(false);
   return (
     <>
@@ -11,7 +11,10 @@ export function ReviewSettingsButton() {
         name="tuning"
         variant="surface"
         accessibilityLabel={useT().review.settings.open}
-        onPress={() => setShown(true)}
+        onPress={() => {
+          onOpen?.();
+          setShown(true);
+        }}
       />
       <ReviewSettingsSheet visible={shown} onClose={() => setShown(false)} />
     </>
