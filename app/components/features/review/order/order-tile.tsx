@@ -24,6 +24,7 @@ interface OrderTileProps extends DragSurroundings {
   placedIndex: number;
   /** How many tiles the sentence has. */
   count: number;
+  placedCount: number;
   outOfPlace: boolean;
   lifted: boolean;
   disabled: boolean;
@@ -38,7 +39,8 @@ interface OrderTileProps extends DragSurroundings {
 
 /** One piece of the sentence, drawn over the board wherever it belongs just now. */
 export const OrderTile = memo(function OrderTile(props: OrderTileProps) {
-  const { tile, target, look, placedIndex, count, outOfPlace, lifted, disabled, maxWidth } = props;
+  const { tile, target, look, placedIndex, count, placedCount, outOfPlace, lifted, disabled, maxWidth } =
+    props;
   const { id, text } = tile;
   const { order } = useT().review;
   const [width, setWidth] = useState(0);
@@ -62,7 +64,9 @@ export const OrderTile = memo(function OrderTile(props: OrderTileProps) {
 
   const isPlaced = placedIndex >= 0;
   const moveTo = (label: string, index: number) =>
-    isPlaced && index >= 0 && index < count ? { label, run: () => props.onMoveTo(id, index) } : undefined;
+    isPlaced && index >= 0 && index < placedCount
+      ? { label, run: () => props.onMoveTo(id, index) }
+      : undefined;
   const actions = disabled
     ? undefined
     : movableProps({

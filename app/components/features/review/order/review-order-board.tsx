@@ -107,6 +107,7 @@ export function ReviewOrderBoard({
             look={tileLook(tile, placedIndex, outOfPlace, outcome)}
             placedIndex={placedIndex}
             count={answer.length}
+            placedCount={placed.length}
             outOfPlace={outOfPlace}
             lifted={preview?.id === tile.id}
             disabled={disabled}
