@@ -7,11 +7,13 @@ import { SurfaceCard } from '@/components/shared/card/surface-card';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { Text } from '@/components/shared/text/text';
+import { cn } from '@/components/shared/theme/cn';
 import type { Tone } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import { haptics } from '@/lib/audio/haptics';
 import { playSoundEffect } from '@/lib/audio/sound-effects';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import { useLowWindow } from '../../typing/stage/use-stage-room';
 import { useLessonLayout } from '../lesson/lesson-layout';
 
 interface ReviewCompletionProps {
@@ -38,6 +40,8 @@ export function ReviewCompletion({
   const { completion } = useT().review;
   const { gutter } = useLessonLayout();
   const { bottom } = useSafeAreaInsets();
+  // Held sideways, a phone has no room for one button above the other.
+  const isLow = useLowWindow();
   useEffect(() => {
     haptics.success();
     playSoundEffect('complete');
@@ -67,14 +71,24 @@ export function ReviewCompletion({
           <Figures result={result} durationSeconds={durationSeconds} />
         </Animated.View>
       </ScrollView>
-      <View className="gap-3 pt-3" style={{ paddingHorizontal: gutter, paddingBottom: Math.max(bottom, 12) }}>
+      <View
+        className={cn('gap-3 pt-3', isLow && 'flex-row items-center')}
+        style={{ paddingHorizontal: gutter, paddingBottom: Math.max(bottom, 12) }}
+      >
         <ChunkyButton
           size="lg"
+          className={cn(isLow && 'flex-1')}
           icon="review"
           label={learning ? completion.learnAgain : completion.again}
           onPress={onReviewAgain}
         />
-        <ChunkyButton variant="outline" label={completion.done} onPress={onDone} />
+        <ChunkyButton
+          size={isLow ? 'lg' : 'md'}
+          variant="outline"
+          className={cn(isLow && 'flex-1')}
+          label={completion.done}
+          onPress={onDone}
+        />
       </View>
     </View>
   );
