@@ -106,10 +106,11 @@ function RowFrame({
 
 const RowHeadword = ({ text, reading }: { text: string; reading: string }) => (
   <View className="flex-row flex-wrap items-baseline gap-x-2">
+    {/* On narrow phones a long word beside its picture takes a second line. */}
     <Text
       lang="ja"
-      numberOfLines={1}
-      className="shrink-0 font-bold text-[24px] text-ink leading-[32px] dark:text-ink-dark"
+      numberOfLines={2}
+      className="max-w-full shrink-0 font-bold text-[24px] text-ink leading-[32px] dark:text-ink-dark"
     >
       {text}
     </Text>

@@ -48,14 +48,16 @@ function Section({ title, cards, kind, columns, onOpen, emptyText }: SectionProp
       )}
       {chunkRows(cards, columns).map((row) => (
         <View key={row.map(cardKey).join(',')} className="flex-row gap-3">
+          {/* Cells without padding share the row evenly, also with empty ones. */}
           {row.map((card) => (
-            <CollectionCard
-              key={cardKey(card)}
-              card={card}
-              kind={kind}
-              title={collectionTitle(card, vocab)}
-              onOpen={() => onOpen(card)}
-            />
+            <View key={cardKey(card)} className="flex-1">
+              <CollectionCard
+                card={card}
+                kind={kind}
+                title={collectionTitle(card, vocab)}
+                onOpen={() => onOpen(card)}
+              />
+            </View>
           ))}
           {Array.from({ length: columns - row.length }, (_, cell) => (
             <View key={cell} className="flex-1" />
