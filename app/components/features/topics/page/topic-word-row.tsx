@@ -14,6 +14,7 @@ import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { readingLabel } from '@/lib/reading-label';
+import { useWindowSize } from '@/platform/safe-area';
 import { topicLevelMark } from '../topic-words';
 import { TopicWordPicture } from './topic-word-picture';
 
@@ -37,10 +38,14 @@ interface TopicWordRowProps {
 }
 
 const PICTURE_SIZE = 56;
+/** Below it the level stands beside the word, so that the meaning's words stay whole. */
+const ROOMY_WIDTH = 360;
 
 export const TopicWordRow = memo(function TopicWordRow(row: TopicWordRowProps) {
   const { word, selecting, highlighted = false, first, last, onPicture } = row;
   const { text, reading, meaning, partOfSpeechLabel, jlptLevel } = word;
+  const roomy = useWindowSize().width >= ROOMY_WIDTH;
+  const level = <LevelMark level={jlptLevel} />;
   return (
     <CardPiece
       first={first}
@@ -67,18 +72,13 @@ export const TopicWordRow = memo(function TopicWordRow(row: TopicWordRowProps) {
                   {partOfSpeechLabel}
                 </Text>
               )}
+              {!roomy && level}
             </View>
             <Text numberOfLines={2} className="text-[13px] text-muted leading-[19px] dark:text-muted-dark">
               {meaning}
             </Text>
           </View>
-          <View aria-hidden className="pointer-events-none">
-            <Badge
-              label={topicLevelMark(jlptLevel)}
-              tone={jlptLevel ? 'success' : 'neutral'}
-              className={jlptLevel ? undefined : 'bg-surface dark:bg-surface-dark'}
-            />
-          </View>
+          {roomy && level}
           {!selecting && <WordButtons {...row} />}
         </View>
       </View>
@@ -90,6 +90,16 @@ export const TopicWordRow = memo(function TopicWordRow(row: TopicWordRowProps) {
     </CardPiece>
   );
 });
+
+const LevelMark = ({ level }: { level: TopicWord['jlptLevel'] }) => (
+  <View aria-hidden className="pointer-events-none">
+    <Badge
+      label={topicLevelMark(level)}
+      tone={level ? 'success' : 'neutral'}
+      className={level ? undefined : 'bg-surface dark:bg-surface-dark'}
+    />
+  </View>
+);
 
 /** Lies behind the row's own buttons: within another button no screen reader would find them. */
 function RowPress({ word, selecting, selected, onOpen, onToggleSelect }: TopicWordRowProps) {
