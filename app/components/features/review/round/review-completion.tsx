@@ -25,6 +25,9 @@ interface ReviewCompletionProps {
   onDone: () => void;
 }
 
+/** In characters: "不到 1 分鐘" fills a narrow phone's card. */
+const LONG_VALUE = 6;
+
 const trophyEnters = ZoomIn.springify().damping(11);
 const textsEnter = FadeInDown.duration(320).delay(150);
 const figuresEnter = FadeInDown.duration(320).delay(260);
@@ -64,7 +67,7 @@ export function ReviewCompletion({
             {learning ? completion.learnTitle : completion[verdict]}
           </Text>
           <Text className="mt-2 text-center text-[14px] text-muted leading-[21px] dark:text-muted-dark">
-            {`${summary(result.total)} ${completion[`${verdict}Detail`]}`}
+            {joinSentences(summary(result.total), completion[`${verdict}Detail`])}
           </Text>
         </Animated.View>
         <Animated.View entering={figuresEnter} className="mt-6 gap-3">
@@ -93,6 +96,10 @@ export function ReviewCompletion({
     </View>
   );
 }
+
+/** A full-width mark brings its own blank. */
+const joinSentences = (first: string, second: string) =>
+  `${first}${first.endsWith('。') ? '' : ' '}${second}`;
 
 function verdictOf(accuracy: number): 'great' | 'steady' | 'keepGoing' {
   if (accuracy >= 90) return 'great';
@@ -146,7 +153,11 @@ const SummaryStat = ({ label, value }: { label: string; value: string }) => (
         numberOfLines={1}
         adjustsFontSizeToFit
         minimumFontScale={0.6}
-        className="font-bold text-[26px] text-ink leading-[34px] dark:text-ink-dark"
+        className={cn(
+          'font-bold text-ink leading-[34px] dark:text-ink-dark',
+          // A browser doesn't fit a text to its card by itself.
+          value.length > LONG_VALUE ? 'text-[20px]' : 'text-[26px]',
+        )}
       >
         {value}
       </Text>
