@@ -159,18 +159,19 @@ test('a question is answered by its keys, but not behind a drawer', async ({ pag
   const options = button(page, /^Option/);
   const settled = button(page, /^Option .*, (wrong|correct answer)$/);
   await expect(options).toHaveCount(3);
-  await button(page, 'Review settings').click();
-  await expect(page.getByRole('dialog')).toBeVisible();
-  await page.keyboard.press('1');
-  await page.keyboard.press('Escape');
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect(settled).toHaveCount(0);
   await page.keyboard.press('1');
   await expect(settled).not.toHaveCount(0);
   await page.keyboard.press('b');
   await expect(button(page, /^Next$/)).toBeVisible();
   await page.keyboard.press('Enter');
   await expect(page.getByRole('progressbar', { name: 'Word 2 of 3' })).toBeVisible();
+  await button(page, 'Review settings').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('1');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(options).toHaveCount(3);
+  await expect(settled).toHaveCount(0);
 });
 
 const counts = { dueCount: 0, totalCount: 5, nextReviewAt: null };
