@@ -45,7 +45,8 @@ export function createSpeechPlayer(owner: string, { beforePlay, tellFailure }: S
   const cancelResolution = () => {
     resolution?.abort();
     resolution = null;
-    change({ resolvingId: null, wantsToPlay: false });
+    // Each page that could speak is told to stop when another screen opens: nothing in it needs drawing for that.
+    if (state.resolvingId !== null || state.wantsToPlay) change({ resolvingId: null, wantsToPlay: false });
   };
 
   const stop = () => {

@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { DOCK_HEIGHT } from '@/components/shared/layout/dock-height';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import { AfterFirstDraw } from './after-first-draw';
 import { ReaderCover } from './header/reader-cover';
 import { ReaderListHeader } from './header/reader-list-header';
 import { ReaderTopBar } from './header/reader-top-bar';
@@ -72,12 +73,14 @@ export function PhoneReader({ reader, extras, detail, onSwitchVersion }: ReaderL
         solidAt={solidAt}
         titleDocked={titleDocked}
       />
-      <ReaderAudioDock
-        audio={audio}
-        voiceLoading={voiceLoading}
-        tools={extras.tools}
-        toolsButtonRef={extras.toolsButtonRef}
-      />
+      <AfterFirstDraw>
+        <ReaderAudioDock
+          audio={audio}
+          voiceLoading={voiceLoading}
+          tools={extras.tools}
+          toolsButtonRef={extras.toolsButtonRef}
+        />
+      </AfterFirstDraw>
     </View>
   );
 }
