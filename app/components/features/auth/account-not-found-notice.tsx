@@ -1,15 +1,21 @@
-import { View } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 
-export function AccountNotFoundNotice({ onSignUp }: { onSignUp: () => void }) {
+interface AccountNotFoundNoticeProps {
+  onSignUp: () => void;
+  onLayout: ViewProps['onLayout'];
+}
+
+export function AccountNotFoundNotice({ onSignUp, onLayout }: AccountNotFoundNoticeProps) {
   const t = useT().auth.accountNotFound;
   return (
     <View
       role="status"
       aria-live="polite"
+      onLayout={onLayout}
       className="gap-3 rounded-control bg-brand-soft p-4 dark:bg-brand-soft-dark"
     >
       <View className="flex-row gap-3">

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { SegmentedControl } from '@/components/shared/button/segmented-control';
@@ -79,6 +79,7 @@ function AuthDrawerBody({ form, modes, hasHead }: AuthDrawerBodyProps) {
   const t = useT().auth;
   const bottomInset = useSheetBottomInset();
   const { mode, changeMode, tabSwipeGesture, contentSlideStyle } = modes;
+  const page = useRef<ScrollView>(null);
   return (
     <View accessibilityHint={t.drawer.swipeHint} className="shrink">
       {hasHead && (
@@ -97,11 +98,16 @@ function AuthDrawerBody({ form, modes, hasHead }: AuthDrawerBodyProps) {
       <GestureDetector gesture={tabSwipeGesture} touchAction="pan-y">
         <Animated.View className="shrink" style={contentSlideStyle}>
           <KeyboardAwareScrollView
+            ref={page}
             className="shrink grow-0"
             contentContainerClassName={hasHead ? 'px-5' : 'px-5 pt-3'}
             contentContainerStyle={{ paddingBottom: bottomInset + 20 }}
           >
-            <AuthModeFields mode={mode} form={form} />
+            <AuthModeFields
+              mode={mode}
+              form={form}
+              onNotice={({ nativeEvent }) => page.current?.scrollTo({ y: nativeEvent.layout.y })}
+            />
           </KeyboardAwareScrollView>
         </Animated.View>
       </GestureDetector>

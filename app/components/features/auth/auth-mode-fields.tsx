@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { type TextInput as ToolkitTextInput, View } from 'react-native';
+import { type LayoutChangeEvent, type TextInput as ToolkitTextInput, View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { TextField } from '@/components/shared/field/text-field';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
+import { AccountNotFoundNotice } from './account-not-found-notice';
 import { AppleSignInButton } from './apple-sign-in-button';
 import { MIN_PASSWORD_LENGTH } from './auth-input';
 import type { AuthMode } from './auth-modes';
@@ -16,10 +17,12 @@ import type { AuthForm } from './use-auth-form';
 interface FieldsProps {
   mode: AuthMode;
   form: AuthForm;
+  /** Told the place of a notice that has come where a small window may not show it. */
+  onNotice: (event: LayoutChangeEvent) => void;
 }
 
 /** The fields, buttons and notes of one way to sign in. */
-export function AuthModeFields({ mode, form }: FieldsProps) {
+export function AuthModeFields({ mode, form, onNotice }: FieldsProps) {
   const t = useT().auth;
   const password = useRef<ToolkitTextInput>(null);
   const asksPassword = mode === 'password' || mode === 'signup';
@@ -72,6 +75,9 @@ export function AuthModeFields({ mode, form }: FieldsProps) {
       )}
       {mode === 'otp' && <OtpFields form={form} />}
       {mode === 'reset' && <ResetFields form={form} />}
+      {!asksPassword && form.accountNotFound && (
+        <AccountNotFoundNotice onSignUp={form.openSignUp} onLayout={onNotice} />
+      )}
       {(mode !== 'reset' || form.resetCodeSent) && (
         <ChunkyButton
           size="lg"

@@ -1,5 +1,4 @@
 import { useT } from '@/i18n';
-import { AccountNotFoundNotice } from './account-not-found-notice';
 import { CodeField } from './code-field';
 import { FieldsNote } from './fields-note';
 import { SendCodeButton } from './send-code-button';
@@ -14,7 +13,6 @@ export function OtpFields({ form }: { form: AuthForm }) {
         <CodeField value={form.otp} onChange={form.setOtp} onSubmit={() => form.submit('otp')} />
       )}
       <SendCodeButton form={form} sent={form.otpSent} onPress={form.sendCode} />
-      {form.accountNotFound && <AccountNotFoundNotice onSignUp={form.openSignUp} />}
     </>
   );
 }

@@ -1,6 +1,5 @@
 import { TextField } from '@/components/shared/field/text-field';
 import { useT } from '@/i18n';
-import { AccountNotFoundNotice } from './account-not-found-notice';
 import { MIN_PASSWORD_LENGTH } from './auth-input';
 import { CodeField } from './code-field';
 import { FieldsNote } from './fields-note';
@@ -32,7 +31,6 @@ export function ResetFields({ form }: { form: AuthForm }) {
         <FieldsNote>{t.resetNote}</FieldsNote>
       )}
       <SendCodeButton form={form} sent={form.resetCodeSent} onPress={form.sendResetCode} />
-      {form.accountNotFound && <AccountNotFoundNotice onSignUp={form.openSignUp} />}
     </>
   );
 }
