@@ -11,7 +11,10 @@ export const COVER_FADE_MS = 200;
 
 type RemoteImageProps = ComponentProps<typeof StyledImage>;
 
-/** A picture from the network, kept in memory and on the device. A drag over it moves what it lies in. */
+/**
+ * A picture from the network, kept in memory and on the device. A drag over it moves what it lies in. Without a
+ * label it is decoration: a browser would read its address out.
+ */
 export function RemoteImage({ onError, ...props }: RemoteImageProps) {
   const { attempt, noteFailure } = usePictureRetry();
   return (
@@ -20,6 +23,7 @@ export function RemoteImage({ onError, ...props }: RemoteImageProps) {
       cachePolicy="memory-disk"
       transition={120}
       draggable={false}
+      accessibilityLabel=""
       {...props}
       onError={(event) => {
         noteFailure();

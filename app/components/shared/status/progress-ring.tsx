@@ -42,17 +42,17 @@ export function ProgressRing({
   const length = 2 * Math.PI * radius;
   const arc = useAnimatedProps(() => ({ strokeDashoffset: length * (1 - shown.get()) }));
   const circle = { cx: centre, cy: centre, r: radius, strokeWidth, fill: 'none' };
+  // Without a name of its own it is part of what stands around it.
+  const spoken = accessibilityLabel !== undefined && {
+    accessible: true,
+    role: 'progressbar' as const,
+    'aria-label': accessibilityLabel,
+    'aria-valuemin': 0,
+    'aria-valuemax': 100,
+    'aria-valuenow': Math.round(reached * 100),
+  };
   return (
-    <View
-      accessible={accessibilityLabel !== undefined}
-      role="progressbar"
-      aria-label={accessibilityLabel}
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(reached * 100)}
-      className="items-center justify-center"
-      style={{ width: size, height: size }}
-    >
+    <View {...spoken} className="items-center justify-center" style={{ width: size, height: size }}>
       <Svg width={size} height={size} style={{ position: 'absolute' }}>
         <Circle {...circle} stroke={trackStroke} />
         <AnimatedCircle
