@@ -17,8 +17,10 @@ test('a new guest finds an article to read, and another one at a level of choice
 
   await pickOf(page).click();
   await expect(page).toHaveURL(/\/article\/.+-n3$/);
+  await page.getByText('You reached the end').scrollIntoViewIfNeeded();
   await page.goBack();
   await expect(page.getByText('Your level: N3')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Read again: / })).toBeVisible();
 
   await page.reload();
   await expect(page.getByText('Your level: N3')).toBeVisible();
