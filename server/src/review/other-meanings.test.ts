@@ -60,3 +60,13 @@ test('a word of a list is asked for with its own meaning, though its kana spell 
   const word = await toStudyWord({ dictionary, analyser: createAnalyser([]) }, pepper, 'en');
   expect(word?.meaning).toMatch(/pepper/);
 });
+
+test('a word in kana is read as it is written', async () => {
+  const dictionary = await loadDictionary();
+  const word = await toStudyWord(
+    { dictionary, analyser: createAnalyser([]) },
+    { text: 'ごみ', reading: 'ゴミ' },
+    'en',
+  );
+  expect(word?.reading).toBe('ごみ');
+});

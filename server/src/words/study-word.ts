@@ -33,7 +33,8 @@ export async function toStudyWord(
   const entry = dictionary.find(text);
   const known = entry && (dictionary.readingOf(entry, listedReading) ?? entry.readings[0]);
   const reading =
-    [listedReading, known?.reading ?? ''].find(isKanaOnly) ??
+    // ごみ is read as it stands, though the dictionary has ゴミ.
+    [text, listedReading, known?.reading ?? ''].find(isKanaOnly) ??
     readingOfStoredTokens(await analyser.read(text));
   if (!isKanaOnly(reading)) return null;
   return { text, reading, entry, ...explain(known, listed, language) };
