@@ -2,6 +2,7 @@ import type { TypingDeckItem, TypingMode } from '@wendle/common/typing-practice'
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useKeyCommands } from '@/components/navigation/key-commands';
+import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { useT } from '@/i18n';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { type TypingInputMode, type TypingPreferences, typingInput } from '@/state/typing-preferences';
@@ -73,7 +74,7 @@ export function TypingStage({
       ...(onExit ? [{ input: 'escape', title: typing.keyExit, onPress: onExit }] : []),
       ...(speak ? [{ input: 'r', modifiers: ['command'], title: typing.keyReplay, onPress: speak }] : []),
     ],
-    { enabled: !finished },
+    { enabled: useScreenFocused() && !finished },
   );
 
   return (
