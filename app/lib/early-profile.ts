@@ -1,6 +1,6 @@
 import type { UserProfile } from '@wendle/common/contract';
 import { mobileRpc } from './mobile-rpc';
-import { timedRequest } from './timed-request';
+import { askInTime } from './timed-request';
 
 let pending: Promise<UserProfile | null> | null = null;
 
@@ -27,10 +27,5 @@ export function resetEarlyProfile(): void {
 
 async function request(readToken: () => Promise<string | null>): Promise<UserProfile | null> {
   if (!(await readToken().catch(() => null))) return null;
-  const timed = timedRequest();
-  try {
-    return await mobileRpc.app.user.getProfile(undefined, { signal: timed.signal });
-  } finally {
-    timed.done();
-  }
+  return askInTime((signal) => mobileRpc.app.user.getProfile(undefined, { signal }));
 }

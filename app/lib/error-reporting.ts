@@ -59,7 +59,7 @@ function flushPendingReport(): void {
   if (text === null) return;
   pending.remove();
   const report: Partial<ErrorReport> | null = JSON.parse(text);
-  if (report?.level === 'error' && report.error) send(text).catch(() => {});
+  if (report?.level === 'error' && typeof report.error?.message === 'string') send(text).catch(() => {});
 }
 
 async function send(report: string): Promise<void> {

@@ -30,3 +30,18 @@ export function timedRequest(
     },
   };
 }
+
+/** Asks under the start's deadline. An answer that is late counts as none: an abort would be taken for a wish. */
+export async function askInTime<Answer>(
+  ask: (signal: AbortSignal) => Promise<Answer>,
+  parent?: AbortSignal,
+): Promise<Answer> {
+  const timed = timedRequest(undefined, parent);
+  try {
+    return await ask(timed.signal);
+  } catch (error) {
+    throw timed.timedOut() ? new Error('No answer in time') : error;
+  } finally {
+    timed.done();
+  }
+}

@@ -8,7 +8,7 @@ import { takeEarlyProfile } from './early-profile';
 import { accountScope, getLocalCache, profileNamespace } from './local-cache';
 import { isUnauthorized, mobileRpc } from './mobile-rpc';
 import { profileKey, shownProfileValues } from './profile-changes';
-import { timedRequest } from './timed-request';
+import { askInTime } from './timed-request';
 
 export interface ProfileState {
   profile: UserProfile | null;
@@ -77,12 +77,9 @@ export function writeCachedProfileLanguage(userId: string | null | undefined, la
   getLocalCache().write(profileNamespace(accountScope(userId)), 'profile', '', { primaryLanguage: language });
 }
 
-async function fetchProfile(userId: string, signal: AbortSignal): Promise<UserProfile> {
-  const timed = timedRequest(undefined, signal);
-  try {
-    const early = await takeEarlyProfile(userId);
-    return early ?? (await mobileRpc.app.user.getProfile(undefined, { signal: timed.signal }));
-  } finally {
-    timed.done();
-  }
-}
+const fetchProfile = (userId: string, signal: AbortSignal): Promise<UserProfile> =>
+  askInTime(
+    async (inTime) =>
+      (await takeEarlyProfile(userId)) ?? mobileRpc.app.user.getProfile(undefined, { signal: inTime }),
+    signal,
+  );
