@@ -19,7 +19,7 @@ export const notificationsEs: MessagesLike<typeof notificationsEn> = {
       title: '¿Quieres un recordatorio diario?',
       detail: (time) =>
         `Un aviso discreto a las ${time} los días sin lectura. Puedes cambiarlo cuando quieras en Ajustes.`,
-      accept: 'Recordármelo',
+      accept: 'Avisarme',
       decline: 'Ahora no',
       enabled: 'Recordatorios activados',
       enabledDetail: (time) => `Nos vemos a las ${time}.`,

@@ -28,7 +28,7 @@ export const notificationsFr: MessagesLike<typeof notificationsEn> = {
       title: "Envie d'un rappel quotidien ?",
       detail: (time) =>
         `Un rappel discret à ${time} les jours sans lecture. Modifiable à tout moment dans les réglages.`,
-      accept: 'Me le rappeler',
+      accept: "M'avertir",
       decline: 'Plus tard',
       enabled: 'Rappels activés',
       enabledDetail: (time) => `À tout à l'heure à ${time}.`,
