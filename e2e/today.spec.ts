@@ -3,6 +3,9 @@ import { DESKTOP } from './playwright.config';
 import { register, signInDrawer } from './support/accounts';
 import { expect, test } from './support/test';
 
+const readByGuest = (page: Page) =>
+  page.evaluate(() => localStorage.getItem('wendle-guest-reading\\wendle.guest-reading.v1') ?? '');
+
 const pickOf = (page: Page) => page.getByRole('button', { name: /^Start reading: / });
 
 test('a new guest finds an article to read, and another one at a level of choice', async ({ page }) => {
@@ -18,6 +21,8 @@ test('a new guest finds an article to read, and another one at a level of choice
   await pickOf(page).click();
   await expect(page).toHaveURL(/\/article\/.+-n3$/);
   await page.getByText('You reached the end').scrollIntoViewIfNeeded();
+  // Noted a moment after the scrolling: nobody leaves as fast as this journey.
+  await expect.poll(() => readByGuest(page)).toMatch(/"read":\{"/);
   await page.goBack();
   await expect(page.getByText('Your level: N3')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Read again: / })).toBeVisible();
