@@ -83,7 +83,7 @@ function Origin({ word: { text, surface, inflections, functionWord } }: { word: 
       <Text lang="ja" className="font-semibold text-ink dark:text-ink-dark">
         {surface}
       </Text>
-      {` ← ${text}${labels && `（${labels}）`}`}
+      <Text>{` ← ${text}${labels && `（${labels}）`}`}</Text>
     </Text>
   );
 }

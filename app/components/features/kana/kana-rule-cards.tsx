@@ -40,7 +40,7 @@ function RuleCard({ rule, onOpenKana }: { rule: KanaRule; onOpenKana: OpenKana }
             </Text>
             <Text numberOfLines={2} className="shrink text-right text-[13px] text-muted dark:text-muted-dark">
               <Text className="font-bold">{romaji}</Text>
-              {meaningOf.has(word) && ` · ${meaningOf.get(word)}`}
+              {meaningOf.has(word) && <Text>{` · ${meaningOf.get(word)}`}</Text>}
             </Text>
           </View>
         ))}

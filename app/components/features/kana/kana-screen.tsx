@@ -8,6 +8,7 @@ import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { useStackScreenLayout } from '@/components/shared/layout/stack-screen-layout';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
+import { firstParameter } from '@/lib/first-parameter';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { KanaChartRow } from './kana-chart-row';
 import { kanaCellSize, kanaChartRows, wrapColumns } from './kana-chart-rows';
@@ -29,7 +30,7 @@ export function KanaScreen() {
 const openKanaPage = (kana: string) => router.push({ pathname: '/kana/[kana]', params: { kana } });
 
 function KanaChart() {
-  const { tab: asked } = useLocalSearchParams();
+  const asked = firstParameter(useLocalSearchParams().tab);
   const [tab, setTab] = useState<KanaTab>(() => KANA_TABS.find((known) => known === asked) ?? 'hiragana');
   const { contentWidth, gutter } = useStackScreenLayout();
   const { bottom } = useSafeAreaInsets();

@@ -22,7 +22,7 @@ export const ResultGroupHeading = memo(function ResultGroupHeading({
   return (
     <View className="mb-3 flex-row items-center justify-between gap-3">
       <Text role="heading" className="shrink font-bold text-[18px] text-ink dark:text-ink-dark">
-        {scopes[type]}
+        <Text>{scopes[type]}</Text>
         <Text className="font-medium text-[13px] text-muted dark:text-muted-dark">{`  ${total}`}</Text>
       </Text>
       {onMore && (
