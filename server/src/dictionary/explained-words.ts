@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { getJlptLevelSlug, JLPT_LEVELS, type JlptLevel } from '@wendle/common';
 import { type Translations, translate } from '../content/translations';
-import { DICTIONARY_FOLDER } from './word-list';
+import { DICTIONARY_FOLDER, readAccents } from './word-list';
 
 /** One reading of a word, explained for learners. */
 export interface ExplainedWord {
@@ -12,7 +12,7 @@ export interface ExplainedWord {
   level: JlptLevel | null;
   /** JMdict's marks for the part of speech, where a spelling is two words of one sound: 本, a book and a counter. */
   tags: string;
-  /** For a word that the list has without one. */
+  /** Holds over the list's, which lacks some and has a few wrong. */
   accent: number | null;
 }
 
@@ -50,16 +50,6 @@ export async function readLevelLists(): Promise<Map<string, JlptLevel>> {
     for (const word of words.split(/\s+/).filter(Boolean)) if (!levels.has(word)) levels.set(word, level);
   }
   return levels;
-}
-
-async function readAccents(): Promise<Map<string, number>> {
-  const lines = (await readFile(join(DICTIONARY_FOLDER, 'accents.tsv'), 'utf8')).trimEnd().split('\n');
-  return new Map(
-    lines.map((line) => {
-      const end = line.lastIndexOf('\t');
-      return [line.slice(0, end), Number(line.slice(end + 1))];
-    }),
-  );
 }
 
 export function toTranslations([

@@ -39,7 +39,7 @@ export function joinExplanations(
     const [word = bareWord(reading, meaning)] = spelled;
     const before = known.get(word);
     if (before?.meaning?.en === meaning.en) continue;
-    const explanation = { level, meaning, tags: tags || word.tags, accent: word.accent ?? accent };
+    const explanation = { level, meaning, tags: tags || word.tags, accent: accent ?? word.accent };
     if (before || spelled.length === 0) {
       // On the page of the word before, its own meaning says enough.
       const definition = before?.forms[0] === written ? meaning.en : word.definition;

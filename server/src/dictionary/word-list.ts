@@ -21,7 +21,11 @@ export interface ListedWord {
 }
 
 export async function readWordList(): Promise<ListedWord[]> {
-  const lines = (await readFile(join(DICTIONARY_FOLDER, 'words.tsv'), 'utf8')).trimEnd().split('\n');
+  const [file, accents] = await Promise.all([
+    readFile(join(DICTIONARY_FOLDER, 'words.tsv'), 'utf8'),
+    readAccents(),
+  ]);
+  const lines = file.trimEnd().split('\n');
   return lines.map((line) => {
     const [spellings = '', reading, accent, band, tags = '', definition = ''] = line.split('\t');
     const [common = '', rare] = spellings.split('|');
@@ -30,12 +34,23 @@ export async function readWordList(): Promise<ListedWord[]> {
       forms: [usual, ...others],
       rareForms: rare ? rare.split(' ') : [],
       reading: reading || usual,
-      accent: accent ? Number(accent) : null,
+      accent: accents.get(`${usual}\t${reading || usual}`) ?? (accent ? Number(accent) : null),
       band: band ? Number(band) : null,
       tags,
       definition,
     };
   });
+}
+
+/** What we know better than the list, by spelling and reading. */
+export async function readAccents(): Promise<Map<string, number>> {
+  const lines = (await readFile(join(DICTIONARY_FOLDER, 'accents.tsv'), 'utf8')).trimEnd().split('\n');
+  return new Map(
+    lines.map((line) => {
+      const end = line.lastIndexOf('\t');
+      return [line.slice(0, end), Number(line.slice(end + 1))];
+    }),
+  );
 }
 
 /** Cut up only when somebody reads it: most of the list is never looked at. */
