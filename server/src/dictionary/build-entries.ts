@@ -26,7 +26,7 @@ export function buildEntry(
     id: entryId(written),
     written,
     variants: otherForms(main, written),
-    type: kanji ? 'kanji' : /\bexp\b/.test(main.tags) ? 'expression' : 'word',
+    type: kanji ? 'kanji' : isExpression(main) ? 'expression' : 'word',
     readings: [toReading(main, meanings), ...rest.map((word) => toReading(word, meanings))],
     partOfSpeech: labelOf(main.tags),
     level: main.level ?? guessLevel(main),
@@ -36,6 +36,12 @@ export function buildEntry(
     kanji,
   };
 }
+
+/** Rare ones have no marks, but a particle joins their words: 猫を被る. */
+const isExpression = ({ forms: [form], tags }: KnownWord): boolean =>
+  tags === ''
+    ? /\p{Script=Han}(?:を|も|が|は|に|から|より)\p{Script=Han}|(?:の\p{Script=Han}+){2}/u.test(form)
+    : /\bexp\b/.test(tags);
 
 function ownFirst(written: string, words: readonly [KnownWord, ...KnownWord[]]): [KnownWord, ...KnownWord[]] {
   const own = words.filter(({ forms: [form] }) => form === written);

@@ -67,12 +67,18 @@ export function definitionsOf({
   const isTold = (glosses: readonly string[], index: number) =>
     en.includes(glosses.join('; ')) ||
     (index === 0 && glosses.map(toBareGloss).some((gloss) => told.some((text) => isWithin(text, gloss))));
-  const senses = sensesOf(definition).filter((glosses, index) => !isTold(glosses, index));
+  const senses = sensesOf(definition).filter(
+    (glosses, index) => !isTold(glosses, index) && (index === 0 || !INDECENT.test(glosses.join('; '))),
+  );
   return {
     ...Object.fromEntries(lines),
     en: [...(en ? [en] : []), ...senses.map((glosses) => glosses.join(', '))],
   };
 }
+
+/** Slang that a common word has beside its meaning, and that nobody who looks it up has to meet. */
+const INDECENT =
+  /\bsex (?:aid|toy|position|service|with)|\b(?:have|unprotected \(|vaginal|extramarital) ?sex\b|\bsexual (?:lubricant|intercourse|relations)|\b(?:fuck|penis|cock \(|orgasm|egg vibrator|copulate)|\bsex industry|pornographic|have intercourse|pressure \(someone\) for sex/;
 
 const toBareGloss = (gloss: string): string =>
   gloss

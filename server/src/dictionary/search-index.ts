@@ -1,6 +1,6 @@
 import { normalizeJapaneseLookupKey, type PrimaryLanguageCode } from '@wendle/common';
 import type { Entry } from './entry';
-import { soundKey } from './sound-key';
+import { soundKeys } from './sound-key';
 import { BORDER, createTextIndex, type TextIndex } from './text-index';
 
 /** Finds the few entries that a search has to look at. */
@@ -61,7 +61,7 @@ export function formsOf(entry: Entry): Forms {
   const found = {
     spellings: [entry.written, ...entry.variants].map(normalizeJapaneseLookupKey),
     sounds,
-    looseSounds: sounds.map(soundKey),
+    looseSounds: sounds.flatMap(soundKeys),
   };
   forms.set(entry, found);
   return found;

@@ -13,6 +13,24 @@ export const soundKey = (reading: string): string =>
     .replace(/ぢ/g, 'じ')
     .replace(/(?<=..)は$/, 'わ');
 
+/** Long vowels of katakana are looked for as one, as in "kohi", or as two, as in "koohii". */
+export const soundKeys = (reading: string): string[] => [
+  ...new Set([soundKey(reading), soundKey(writeLongVowels(reading))]),
+];
+
+const writeLongVowels = (reading: string): string =>
+  reading.includes('ー')
+    ? LONG_VOWELS.reduce((text, [before, vowel]) => text.replace(before, vowel), toHiragana(reading))
+    : reading;
+
+const LONG_VOWELS: readonly [before: RegExp, vowel: string][] = [
+  [/(?<=[あかさたなはまやらわがざだばぱゃぁ])ー/g, 'あ'],
+  [/(?<=[いきしちにひみりぎじぢびぴぃ])ー/g, 'い'],
+  [/(?<=[うくすつぬふむゆるぐずづぶぷゅぅゔ])ー/g, 'う'],
+  [/(?<=[えけせてねへめれげぜでべぺぇ])ー/g, 'え'],
+  [/(?<=[おこそとのほもよろごぞどぼぽょぉ])ー/g, 'お'],
+];
+
 /** The kana of romaji as people write them: gakkō, shimbun, matcha. Null for other texts. */
 export function looseRomajiToHiragana(text: string): string | null {
   const plain = text

@@ -16,7 +16,7 @@ import type {
 } from '@wendle/common/contract';
 import { characterReadings } from './character-readings';
 import type { Dictionary } from './dictionary';
-import { definitionsOf, type Entry, meaningOf, type Reading } from './entry';
+import { definitionsOf, type Entry, isSameWord, meaningOf, type Reading } from './entry';
 import { findKanji, findRadical, type KanjiFacts, kanjiMeanings, radicalNumber } from './kanji-facts';
 
 /** What the dictionary alone says of a word; the stories and the caller add the rest. */
@@ -192,7 +192,7 @@ export function findRelated(
   const { written, level, rank } = entry;
   const toWords = (entries: readonly Entry[]) =>
     entries
-      .filter((other) => other.written !== written)
+      .filter((other) => other.written !== written && !isSameWord(other, entry))
       .slice(0, MOST_RELATED)
       .map((other) => toRelatedWord(other, language));
   const characters = [...new Set(written)].filter((character) => findKanji(character));

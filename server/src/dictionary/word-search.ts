@@ -21,11 +21,25 @@ export function searchWords(dictionary: Dictionary, text: string, language: Prim
   const asked = text.trim();
   if (asked === '') return [];
   const likeness = likenessTo(asked);
-  const meaning = isKanaText(asked) ? null : meaningScore(asked, language);
-  const found = rank(dictionary, [likeness, ...(meaning ? [meaning] : [])]);
-  const plain = findPlain(dictionary, asked);
-  return plain.length === 0 ? found : [...new Set([...plain, ...found])];
+  if (isKanaText(asked))
+    return [...new Set([...findPlain(dictionary, asked), ...rank(dictionary, [likeness])])];
+  const heard = formsIn(dictionary, looseRomajiToHiragana(asked) ?? '');
+  const found = rank(dictionary, [likeness, meaningScore(asked, language), heard]);
+  return [...new Set([...findPlain(dictionary, asked), ...found])];
 }
+
+/** "tabemasu" is 食べる; "kite" is first of all 凧, and then きて. */
+function formsIn(dictionary: Dictionary, kana: string): Search {
+  const plain = findPlain(dictionary, kana);
+  return {
+    candidates: () => plain.map((entry) => dictionary.entries.indexOf(entry)).filter((place) => place >= 0),
+    scoreOf: (entry) => (plain.includes(entry) ? SCORES.looseSound : NOT_AT_ALL),
+  };
+}
+
+/** The entry of a text, or of the word that it is a form of. */
+export const findInAnyForm = (dictionary: Dictionary, text: string): Entry | null =>
+  dictionary.find(text) ?? findPlain(dictionary, text)[0] ?? null;
 
 /** The words whose form stands there: 食べました is 食べる. */
 export function findPlain(dictionary: Dictionary, text: string): Entry[] {

@@ -76,6 +76,19 @@ describe('a word opens', () => {
     expect(definitionEn).toContain('tema');
   });
 
+  test('a form of a word opens the word, with all that belongs to it', async () => {
+    const text = '食べました';
+    const { written, definitionEn } = await anyone.vocabulary.detail({ text });
+    expect({ written, definitionEn }).toEqual({ written: '食べる', definitionEn: 'to eat' });
+    expect((await anyone.vocabulary.examples({ text })).examples).not.toEqual([]);
+    expect((await anyone.vocabulary.detailExtras({ text })).related.sameJlptLevel).not.toEqual([]);
+  });
+
+  test('a word is no homophone of itself in another spelling', async () => {
+    const { related } = await anyone.vocabulary.detail({ text: '躊躇う' });
+    expect(related.homophones).toEqual([]);
+  });
+
   test('but nothing opens for a text that is not Japanese', async () => {
     await expect(anyone.vocabulary.detail({ text: 'cat' })).rejects.toMatchObject({ code: 'NOT_FOUND' });
   });
@@ -169,10 +182,14 @@ describe('search', () => {
     ['高くて', 'vocabulary', '高い'],
     ['shimbun', 'vocabulary', '新聞'],
     ['matcha', 'vocabulary', '抹茶'],
+    ['tabemasu', 'vocabulary', '食べる'],
+    ['koohii', 'vocabulary', 'コーヒー'],
+    ['kohi', 'vocabulary', 'コーヒー'],
     ['konnichiwa', 'vocabulary', 'こんにちは'],
     ['gakkō', 'vocabulary', '学校'],
     // What it means comes before what it sounds like.
     ['rain', 'vocabulary', '雨'],
+    ['kite', 'vocabulary', '凧'],
     ['ka', 'kana', 'か'],
     ['baker', 'article', 'bakery-cat'],
     ['n3', 'article', 'parrot-at-the-police-box'],

@@ -11,7 +11,7 @@ import { drawWords, wordsOfTheDay } from '../dictionary/word-draws';
 import { findExamples } from '../dictionary/word-examples';
 import { noteLookup } from '../dictionary/word-notes';
 import { findOpposites, findSynonyms } from '../dictionary/word-relations';
-import { searchMeanings, toWordHit } from '../dictionary/word-search';
+import { findInAnyForm, searchMeanings, toWordHit } from '../dictionary/word-search';
 import { serverDay } from '../learning/local-day';
 import { toWordImage } from '../media/word-pictures';
 import { isSavedText } from '../words/learner-words';
@@ -23,7 +23,7 @@ export const vocabulary = {
   detail: forAnyone.app.vocabulary.detail.handler(async ({ input, context }): Promise<VocabularyDetail> => {
     const { text, language = 'en' } = input;
     const { analyser, dictionary, sentences, wordPictures, database, caller, origin } = context;
-    const entry = dictionary.find(text);
+    const entry = findInAnyForm(dictionary, text);
     if (!entry && !isJapaneseEntryText(text) && !isCountedNumberText(text)) throw new ORPCError('NOT_FOUND');
     const described = entry
       ? describeWord(dictionary, entry, language)
@@ -48,16 +48,16 @@ export const vocabulary = {
   detailExtras: forAnyone.app.vocabulary.detailExtras.handler(({ input, context }) => {
     const { text, reading, language = 'en' } = input;
     const { dictionary } = context;
-    const entry = dictionary.find(text);
+    const entry = findInAnyForm(dictionary, text);
     return {
       related: findRelated(dictionary, entry, language, reading),
-      relatedArticles: findArticlesWith(context, text, language).slice(0, 6),
+      relatedArticles: findArticlesWith(context, entry?.written ?? text, language).slice(0, 6),
     };
   }),
 
   examples: forAnyone.app.vocabulary.examples.handler(
     ({ input: { text, language = 'en', reading }, context: { dictionary, sentences } }) => {
-      const written = dictionary.find(text)?.written ?? text;
+      const written = findInAnyForm(dictionary, text)?.written ?? text;
       // An account would bring no more.
       return {
         examples: findExamples({ dictionary, sentences }, written, language, reading),
@@ -68,7 +68,7 @@ export const vocabulary = {
 
   relations: forUsers.app.vocabulary.relations.handler(
     async ({ input: { text, language = 'en' }, context: { dictionary } }) => {
-      const entry = dictionary.find(text);
+      const entry = findInAnyForm(dictionary, text);
       if (!entry) return { synonyms: [], antonyms: [] };
       const toWords = (entries: readonly Entry[]) => entries.map((other) => toRelatedWord(other, language));
       return {

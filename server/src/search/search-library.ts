@@ -13,7 +13,7 @@ import { filterStories, originalTitle } from '../articles/article-list';
 import type { Content } from '../content/load-content';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { Entry } from '../dictionary/entry';
-import { looseRomajiToHiragana, soundKey } from '../dictionary/sound-key';
+import { looseRomajiToHiragana, soundKey, soundKeys } from '../dictionary/sound-key';
 import { findPlain, searchWords, toWordHit } from '../dictionary/word-search';
 import { searchTopics } from '../topics/search-topics';
 import type { Topic } from '../topics/topics';
@@ -107,7 +107,7 @@ export function findDirect(
   const kana = isKanaText(normalized) ? normalized : looseRomajiToHiragana(normalized);
   const isNamed =
     written === japanese ||
-    (kana !== null && soundKey(kana) === soundKey(variantReading)) ||
-    (japanese !== undefined && findPlain(dictionary, japanese)[0]?.written === written);
+    (kana !== null && soundKeys(variantReading).includes(soundKey(kana))) ||
+    findPlain(dictionary, japanese ?? kana ?? '')[0]?.written === written;
   return isNamed ? { type: 'vocabulary', text: written } : undefined;
 }
