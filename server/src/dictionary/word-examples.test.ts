@@ -39,6 +39,9 @@ test.each([
   ['かに', /かに[をが]/],
   // Not だから.
   ['宝', /宝/],
+  // 空く and 甘い are words of their own.
+  ['開く', /開/],
+  ['うまい', /うま/],
 ])('%s is shown as the word that it is', (word, use) => {
   for (const { textJa } of examplesOf(word)) expect(textJa).toMatch(use);
 });

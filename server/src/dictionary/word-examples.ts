@@ -94,13 +94,13 @@ const GRAMMAR = /\b(aux|cop|prt|suf)/;
 const isGrammar = ({ pos, posDetail = [] }: StoredJapaneseToken): boolean =>
   pos === '助詞' || pos === '助動詞' || posDetail.includes('助動詞語幹');
 
-/** In kana only where no other word comes first to mind: にぎやか is 賑やか, but はし may be anything. */
+/** Only where no other word comes first to mind: にぎやか is 賑やか, but はし may be anything, and 空く is not 開く. */
 export function spellingsOf(dictionary: Dictionary, word: string): string[] {
   const entry = dictionary.find(word);
   if (!entry) return [word];
   const forms = [entry.written, ...entry.variants, ...entry.readings.map(({ reading }) => reading)];
   const clear = forms.filter((form) => {
-    const found = isKanaOnly(form) ? dictionary.find(form) : entry;
+    const found = dictionary.find(form);
     return found && isSameWord(found, entry);
   });
   return [...new Set([word, ...clear])];
