@@ -40,7 +40,7 @@ export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListP
         ListFooterComponent={footer}
         initialNumToRender={startsAt + firstRows}
         maxToRenderPerBatch={nextRows}
-        windowSize={13}
+        windowSize={7}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         onScroll={scrollHandler}
