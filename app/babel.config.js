@@ -1,15 +1,14 @@
 const worklets = require('react-native-worklets/plugin');
-const lazyDefaultImports = require('./lazy-default-imports');
+const leanModules = require('./lean-modules');
 
 module.exports = (api) => {
   const isBrowser = api.caller((caller) => caller?.platform === 'web');
-  if (!isBrowser) return { presets: ['babel-preset-expo'], plugins: [lazyDefaultImports] };
+  // The first preset has the last word on each file.
+  const last = { plugins: [leanModules] };
+  if (!isBrowser) return { presets: [last, 'babel-preset-expo'] };
   // A browser has one thread: it needs no second copy of each animation's code as text.
   return {
-    presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
-    plugins: [
-      [worklets, { omitNativeOnlyData: true, substituteWebPlatformChecks: true }],
-      lazyDefaultImports,
-    ],
+    presets: [last, ['babel-preset-expo', { worklets: false, reanimated: false }]],
+    plugins: [[worklets, { omitNativeOnlyData: true, substituteWebPlatformChecks: true }]],
   };
 };

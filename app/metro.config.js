@@ -1,3 +1,5 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withUniwindConfig } = require('uniwind/metro');
@@ -8,6 +10,11 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// The bundler itself doesn't see when the way changes in which files are transformed.
+config.cacheVersion = createHash('sha1')
+  .update(readFileSync(path.join(__dirname, 'lean-modules.js')))
+  .digest('hex');
 
 // Other entries, such as the gallery's, take the place of the app's own, so that no bundle of the app holds them.
 const start = path.join(__dirname, 'index.js');
