@@ -44,10 +44,12 @@ const MOST_COMMON = 250;
 const appPackage = createRequire(new URL('../app/package.json', import.meta.url));
 const target = fileURLToPath(new URL('../app/public/fonts/', import.meta.url));
 const styleSheet = join(target, 'fonts.css');
+/** Names the slices for rare characters. A browser needs as long to read them as to draw a page. */
+const furtherSheet = join(target, 'further-fonts.css');
 /** Begins the style sheet. Another one here has the faces made anew where an earlier edition stands. */
-const EDITION = '/* 2 */';
+const EDITION = '/* 3 */';
 
-/** Copies the slices and writes the style sheet that names them; done once an installation. */
+/** Copies the slices and writes the style sheets that name them; done once an installation. */
 export async function writeBrowserFonts(): Promise<void> {
   if (existsSync(styleSheet) && readFileSync(styleSheet, 'utf8').startsWith(EDITION)) return;
   rmSync(target, { recursive: true, force: true });
@@ -61,8 +63,16 @@ export async function writeBrowserFonts(): Promise<void> {
       return [...own, ...copySlices(face, common.flat())];
     }),
   );
-  writeFileSync(styleSheet, [EDITION, ...rules.flat()].join('\n'));
+  const all = rules.flat();
+  writeFileSync(furtherSheet, all.filter((rule) => !isCommon(rule)).join('\n'));
+  writeFileSync(styleSheet, [EDITION, ...all.filter(isCommon)].join('\n'));
 }
+
+/** Whether a slice holds a Latin letter, or one of two of the most frequent kanji. */
+const isCommon = (rule: string): boolean => {
+  const codePoints = readUnicodeRange(/unicode-range:([^}]+)/.exec(rule)?.[1] ?? '');
+  return [...'A日的'].some((character) => codePoints.includes(character.codePointAt(0) ?? 0));
+};
 
 /** The package's slices, without the characters that others hold: a browser would fetch both. */
 function copySlices({ family, name, weight }: Face, without: readonly string[] = []): string[] {
