@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { createAuthController } from './auth-controller';
+import { createAuthController, rememberUser } from './auth-controller';
 import { MobileAuthError } from './auth-errors';
 import { onBeforeSignOut, runBeforeSignOut } from './before-sign-out';
 import { type AuthSession, mobileAuth } from './mobile-auth';
@@ -64,6 +64,18 @@ it('shows the remembered user until the server answers', async () => {
   check.resolve(null);
   await settle();
   expect(state()).toMatchObject({ status: 'anonymous', user: null });
+});
+
+it('knows at once who was read before the first draw', async () => {
+  await sessionStore.setToken('token of mio');
+  await sessionStore.setUser(sessionOf('mio').user);
+  await rememberUser();
+  expect(createAuthController().getSnapshot()).toMatchObject({
+    status: 'authenticated',
+    restoring: true,
+    user: { id: 'mio' },
+  });
+  expect(createAuthController().getSnapshot()).toMatchObject({ status: 'loading', user: null });
 });
 
 it.each([

@@ -47,10 +47,28 @@ const START: State = {
   tokenAtLaunch: undefined,
 };
 
+let remembered: Partial<State> = {};
+
+/** Reads what the device knows of its user: a first draw that comes later needs no second one to show it. */
+export async function rememberUser(): Promise<void> {
+  const [session, tokenAtLaunch, guest] = await Promise.all([
+    restoreLastSession(),
+    hasStoredToken(),
+    guestAccountStore.get(),
+  ]);
+  remembered = {
+    session,
+    status: session ? 'authenticated' : 'loading',
+    tokenAtLaunch,
+    guestUserId: guest?.userId ?? null,
+  };
+}
+
 /** Who is using the app, and every way of changing that. */
 export function createAuthController() {
   const listeners = new Set<() => void>();
-  let state = START;
+  let state: State = { ...START, ...remembered };
+  remembered = {};
   let snapshot = describe(state);
   /** Some answer or definite outcome has decided the state; a restore that ends later is ignored. */
   let settled = false;
@@ -62,7 +80,9 @@ export function createAuthController() {
   let lastRevalidation: { session: AuthSession; startedAt: number; done: Promise<void> } | null = null;
 
   const update = (change: Partial<State>) => {
-    state = { ...state, ...change };
+    const next = { ...state, ...change };
+    if (isEqual(next, state)) return;
+    state = next;
     snapshot = describe(state);
     for (const listener of [...listeners]) listener();
   };
@@ -248,7 +268,7 @@ export function createAuthController() {
       let stopped = false;
       refresh();
       restoreLastSession().then((session) => {
-        if (session && !settled) update({ session, status: 'authenticated' });
+        if (session && !settled && !state.session) update({ session, status: 'authenticated' });
       });
       guestAccountStore.get().then(
         (account) => !stopped && update({ guestUserId: account?.userId ?? null }),
@@ -305,6 +325,9 @@ const isSameUser = (one: AuthUser, other: AuthUser): boolean =>
   one.email === other.email &&
   one.image === other.image &&
   one.role === other.role;
+
+const isEqual = (one: State, other: State): boolean =>
+  Object.entries(one).every(([name, value]) => value === other[name as keyof State]);
 
 const hasStoredToken = async (): Promise<boolean> => (await sessionStore.getToken()) !== null;
 

@@ -22,6 +22,7 @@ import { AccountLanguageBridge } from './account-language-bridge';
 import { AppErrorBoundary } from './app-error-boundary';
 import { bringNextScreens } from './bring-next-screens';
 import { LoadingScreen } from './loading-screen';
+import { getOpenPlace } from './open-place';
 import { PageFrame } from './page-frame';
 import {
   AnalyticsBridge,
@@ -87,7 +88,7 @@ function RootStack() {
   const router = useRouter();
   useEffect(() => {
     // After a start straight into a screen the router knows the tabs beneath it only once something changes.
-    router.setParams({});
+    if (getOpenPlace() !== '/') router.setParams({});
   }, [router]);
   return (
     <Stack

@@ -4,6 +4,7 @@ import { bringLanguage, getMessages, requestedLocale, resolveAppLocale } from '@
 import { installAnalytics } from '@/lib/analytics/analytics';
 import { articleListParams, defaultArticleFilters } from '@/lib/articles/article-filters';
 import { fetchRemoteArticles } from '@/lib/articles/fetch-articles';
+import { rememberUser } from '@/lib/auth-controller';
 import { installLaunchHintStorage, startEarlyHome } from '@/lib/early-home';
 import { installErrorReporting } from '@/lib/error-reporting';
 import { installLocalCache } from '@/lib/local-cache';
@@ -35,6 +36,8 @@ export function startUp(): void {
   installGuestReadingStorage(openFastStore('wendle-guest-reading'));
   installAnalytics(openFastStore('wendle-analytics'));
   primeGuestFirstDay();
+  // Where it can't be read, the first screen finds out by itself.
+  rememberUser().catch(() => {});
   startEarlyHome({
     readToken: sessionStore.getToken,
     readAccountLanguage: readCachedProfileLanguage,
