@@ -29,8 +29,21 @@ const browserModules = [
   // The router's own record of a tab's history loses the way forward.
   { by: 'expo-router/build/fork/useLinking.js', name: './createMemoryHistory', ours: 'browser-history' },
   { by: 'expo-router/build/qualified-entry.js', name: './head', ours: 'page-head' },
-  { by: 'expo-router/build/react-navigation/elements/', name: './Background', ours: 'screen-background' },
+  {
+    by: 'expo-router/build/react-navigation/native-stack/',
+    name: './views/NativeStackView',
+    ours: 'screen-stack',
+  },
+  // A second animation library, for headers.
+  { by: 'expo-router/build/react-navigation/elements/', name: './Background' },
+  { by: 'expo-router/build/index.js', name: './color' },
+  { by: 'expo-router/build/index.js', name: './link' },
   { by: 'uniwind/dist/module/core/web/webUtils.js', name: 'culori', ours: 'browser-colors' },
+  {
+    by: 'react-native-web/dist/exports/StyleSheet/compiler/',
+    name: '/prefixStyles',
+    ours: 'unprefixed-styles',
+  },
   // A second set of gestures, for browsers without pointer events.
   { by: 'react-native-gesture-handler/lib/module/', name: 'web_hammer/' },
   { by: '@orpc/shared/dist/index.mjs', name: 'radash' },
