@@ -27,6 +27,8 @@ export interface FoundSentence {
   tokens: StoredJapaneseToken[];
   /** Of the word there; empty when that can't be told. */
   reading: string;
+  /** Of the word there, in its dictionary form. */
+  spelling: string;
 }
 
 /** Sentences of the library that use the word in any form and spelling, the easiest first. */
@@ -68,14 +70,14 @@ export function* sentencesWith(
     const [found] = spellings.flatMap((spelling) => {
       const read = readingAmong(words, spelling);
       const isOther = entry && isKanaOnly(spelling) && !standsIn(sentence, entry, spelling);
-      return read === null || isOther ? [] : { spelling, read };
+      return read === null || isOther || isPerson(sentence, spelling) ? [] : { spelling, read };
     });
     if (!found || (reading && found.read && !isSameKanaReading(reading, found.read))) continue;
     const tokens =
       found.spelling === word
         ? sentence.tokens
         : sentence.tokens.map((token) => nameWord(token, found.spelling, word));
-    yield { sentence, tokens, reading: found.read };
+    yield { sentence, tokens, reading: found.read, spelling: found.spelling };
   }
 }
 
@@ -87,6 +89,12 @@ function standsIn({ textJa, tokens }: ExampleSentence, { readings: [main] }: Ent
   const parts = sliceStoredTokens(tokens, start, start + kana.length) ?? [];
   // それから and ところで begin what they stand in.
   return parts.at(-1)?.pos !== '助詞' || start === 0 || /\p{P}/u.test(textJa.charAt(start - 1));
+}
+
+/** Mr. Mori is no forest. */
+function isPerson({ tokens }: ExampleSentence, spelling: string): boolean {
+  const places = tokens.filter(({ surface }) => surface === spelling);
+  return places.length > 0 && places.every(({ posDetail }) => posDetail?.includes('人名'));
 }
 
 const GRAMMAR = /\b(aux|cop|prt|suf)/;

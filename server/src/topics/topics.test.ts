@@ -31,6 +31,17 @@ it('explains every word in every language, and shows it in a sentence that its t
   expect(untiled).toEqual([]);
 });
 
+it.each([
+  ['吐く', '嘘をつく'],
+  ['森', '森さん'],
+  ['開く', '空いて'],
+  ['書く', '絵ばかりかいて'],
+])('shows %s in a sentence with that very word, not in one with "%s"', (text, other) => {
+  const word = topics.flatMap(({ words }) => words).find((candidate) => candidate.text === text);
+  expect(word?.example?.sentence.textJa).toContain(text.charAt(0));
+  expect(word?.example?.sentence.textJa).not.toContain(other);
+});
+
 describe('names a broken file and its fault', () => {
   it.each([
     [{ sortOrder: Number.NaN }, /^topics\/time.txt: .*\(sortOrder\)$/],

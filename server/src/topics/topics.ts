@@ -86,18 +86,31 @@ function findWords({ slug, words }: TopicText, library: Library): TopicEntry[] {
   const shown = new Set<string>();
   return words.map((word) => {
     const { entry, reading } = findReading(word, slug, library);
-    // Each word has a sentence of its own where the library has enough of them.
-    let example: FoundSentence | null = null;
-    for (const found of sentencesWith(library, entry.written, reading.reading)) {
-      example ??= found;
-      if (shown.has(found.sentence.id)) continue;
-      example = found;
-      break;
-    }
+    const example = chooseExample(sentencesWith(library, entry.written, reading.reading), entry, shown);
     if (example) shown.add(example.sentence.id);
     const level = entry.isLevelListed ? entry.level : null;
     return { text: entry.written, core: word.core, entry, reading, level, example };
   });
+}
+
+/**
+ * As the topic spells the word, since another spelling may tell another meaning: 空く is not 開く. And a sentence
+ * that no other word has, where the library has enough of them.
+ */
+function chooseExample(
+  sentences: Iterable<FoundSentence>,
+  { written }: Entry,
+  shown: ReadonlySet<string>,
+): FoundSentence | null {
+  let best: FoundSentence | null = null;
+  let most = -1;
+  for (const found of sentences) {
+    const merit =
+      (found.spelling === written && found.reading ? 2 : 0) + (shown.has(found.sentence.id) ? 0 : 1);
+    if (merit > most) [best, most] = [found, merit];
+    if (merit === 3) break;
+  }
+  return best;
 }
 
 function findReading({ text, reading }: ListedTopicWord, slug: string, { dictionary }: Library) {
