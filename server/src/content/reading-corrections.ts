@@ -1,13 +1,15 @@
 import type { StoredJapaneseToken } from '@wendle/common';
 import { joinCounter, parseNumber, readNumber } from './numbers';
+import { readInContext, splitTenMinutes } from './readings-in-context';
 
 /** Mends what the analyser reads wrongly time and again. */
 export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return joinPhrases(readCounters(joinThousands(tokens)))
+  return joinPhrases(readCounters(splitTenMinutes(joinThousands(tokens))))
     .map(readFallingRain)
     .map(readGoing)
     .map(readObligation)
-    .map(readUsually);
+    .map(readUsually)
+    .map(readInContext);
 }
 
 /** 1,000 comes as three tokens. */
@@ -71,6 +73,7 @@ const isNumber = ({ pos, posDetail }: StoredJapaneseToken) => pos === '名詞' &
 const COUNTED_WORDS: Record<string, Record<number, string>> = {
   人: { 1: 'ひとり', 2: 'ふたり' },
   日: {
+    1: 'いちにち',
     2: 'ふつか',
     3: 'みっか',
     4: 'よっか',
@@ -85,6 +88,7 @@ const COUNTED_WORDS: Record<string, Record<number, string>> = {
     24: 'にじゅうよっか',
   },
   歳: { 20: 'はたち' },
+  晩: { 1: 'ひとばん', 2: 'ふたばん' },
 };
 
 /** Counters before which four, seven and nine take their short forms. */
