@@ -33,17 +33,35 @@ export function explainWords(
     const context = wordAt(tokens, word.start, word.lemma);
     const known = dictionary.meet(word.lemma, context)?.known;
     const meaning = context.name?.[language] ?? (known ? meaningOf(known, language).text : '');
-    if (isParticle) return { word, meaning, isParticle, note: `${word.surface}: ${firstOf(meaning)}` };
+    const sense = firstOf(senseIn(word, meaning));
+    if (isParticle) return { word, meaning, isParticle, note: `${word.surface}: ${sense}` };
     const lemma = word.lemma === word.surface ? [] : [word.lemma];
     const endings = word.tokens.slice(1).flatMap((token) => {
       const does = ENDINGS[token.lemma]?.[language];
       return does ? `${token.surface}: ${does}` : [];
     });
-    return { word, meaning: firstOf(meaning), isParticle, note: [...lemma, ...endings].join(' · ') };
+    return { word, meaning: sense, isParticle, note: [...lemma, ...endings].join(' · ') };
   });
 }
 
+/** Which of a grammar word's senses is meant, by the detail that tells: 好きだと quotes, and 降りそう looks like rain. */
+const SENSES: Readonly<Record<string, Readonly<Record<string, number>>>> = {
+  と: { 引用: 1, 接続助詞: 2 },
+  が: { 接続助詞: 1 },
+  から: { 接続助詞: 1 },
+  そう: { 特殊: 1 },
+};
+
+function senseIn({ surface, tokens }: JapaneseWord, meaning: string): string {
+  const details = tokens[0]?.posDetail ?? [];
+  const known = Object.entries(SENSES[surface] ?? {}).find(([detail]) => details.includes(detail));
+  const senses = meaning.split(meaning.includes(' | ') ? ' | ' : /\s?[;；]\s?/);
+  return (known && senses[known[1]]) || meaning;
+}
+
 /** The first of several meanings, without what explains it. */
-const firstOf = (meaning: string): string =>
-  (meaning.split(/\s?[;；]|, | \| |，/)[0] ?? '').replace(/\s*[(（][^)）]*[)）]\s*/g, ' ').trim() ||
-  (meaning.split(/[;；]/)[0] ?? '');
+function firstOf(meaning: string): string {
+  const plain = meaning.replace(/\s*[(（][^)）]*[)）]\s*/g, ' ').trim();
+  const [first = ''] = (plain || meaning).split(/\s?[;；]|, | \| |，/);
+  return first.trim();
+}
