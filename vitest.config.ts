@@ -23,6 +23,8 @@ export default defineConfig({
           alias: [
             { find: /^@\//, replacement: `${appRoot}/` },
             { find: /^react-native$/, replacement: 'react-native-web' },
+            { find: /^react-native-web\/dist\/exports/, replacement: 'react-native-web/dist/cjs/exports' },
+            { find: /^react-native-web\/dist\/modules/, replacement: 'react-native-web/dist/cjs/modules' },
             { find: /^@wendle\/common$/, replacement: `${appRoot}/../common/src/index.ts` },
           ],
           extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],

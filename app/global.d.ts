@@ -28,5 +28,18 @@ declare module 'react-native-web' {
   export function unstable_createElement(
     tag: string,
     props: object,
-  ): import('react').ReactElement<{ className?: string }>;
+  ): import('react').ReactElement<{ className?: string; dir?: string }>;
+  export const StyleSheet: { create<Styles>(styles: Styles): Record<keyof Styles, object> };
+  export const View: import('react').ComponentType<{ style: unknown }>;
+  export const Text: import('react').ComponentType<{ style: unknown }>;
+}
+
+declare module 'react-native-web/dist/modules/forwardedProps' {
+  const lists: Record<string, Record<string, true>>;
+  export = lists;
+}
+
+declare module 'react-native-web/dist/exports/Text/TextAncestorContext' {
+  const context: import('react').Context<boolean>;
+  export default context;
 }

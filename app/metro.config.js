@@ -67,7 +67,20 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 
-module.exports = withUniwindConfig(config, {
+const styled = withUniwindConfig(config, {
   cssEntryFile: './global.css',
   dtsFile: './uniwind-types.d.ts',
 });
+const resolveStyled = styled.resolver.resolveRequest;
+
+/** In a browser our own elements stand before the toolkit's, which they draw where a page asks much of one. */
+styled.resolver.resolveRequest = (context, name, platform) => {
+  const found = resolveStyled(context, name, platform);
+  const [, element] = /uniwind.dist.module.components.web.(View|Text)\.js$/.exec(found.filePath ?? '') ?? [];
+  if (!element) return found;
+  const ours = path.join(__dirname, `platform/browser-${element.toLowerCase()}.web.tsx`);
+  const theirs = require.resolve(`react-native-web/dist/exports/${element}`);
+  return { ...found, filePath: context.originModulePath === ours ? theirs : ours };
+};
+
+module.exports = styled;

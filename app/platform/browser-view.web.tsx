@@ -1,0 +1,38 @@
+import { use } from 'react';
+import { StyleSheet, View as ToolkitView } from 'react-native-web';
+import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext';
+import { type ElementProps, needsToolkit, ownStyle, plainElement } from './plain-element.web';
+
+/** The toolkit's view in one element where it is a box and no more, as most of a page's are. */
+export function View(props: ElementProps) {
+  if (needsToolkit(props)) return <ToolkitView {...props} style={ownStyle(props)} />;
+  return plainElement('div', props, [styles.view$raw, use(TextAncestorContext) && styles.inline]);
+}
+
+View.displayName = 'View';
+
+export default View;
+
+/** The toolkit's own, which it doesn't give away. */
+const styles = StyleSheet.create({
+  view$raw: {
+    alignContent: 'flex-start',
+    alignItems: 'stretch',
+    backgroundColor: 'transparent',
+    border: '0 solid black',
+    boxSizing: 'border-box',
+    display: 'flex',
+    flexBasis: 'auto',
+    flexDirection: 'column',
+    flexShrink: 0,
+    listStyle: 'none',
+    margin: 0,
+    minHeight: 0,
+    minWidth: 0,
+    padding: 0,
+    position: 'relative',
+    textDecoration: 'none',
+    zIndex: 0,
+  },
+  inline: { display: 'inline-flex' },
+});
