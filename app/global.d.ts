@@ -30,8 +30,11 @@ declare module 'react-native-web' {
     props: object,
   ): import('react').ReactElement<{ className?: string; dir?: string }>;
   export const StyleSheet: { create<Styles>(styles: Styles): Record<keyof Styles, object> };
-  export const View: import('react').ComponentType<{ style: unknown }>;
-  export const Text: import('react').ComponentType<{ style: unknown }>;
+}
+
+declare module 'react-native-web/dist/exports/*/index' {
+  const Element: import('react').ComponentType<{ style: unknown }>;
+  export default Element;
 }
 
 declare module 'react-native-web/dist/modules/forwardedProps' {

@@ -47,6 +47,7 @@ const browserModules = [
   // A second set of gestures, for browsers without pointer events.
   { by: 'react-native-gesture-handler/lib/module/', name: 'web_hammer/' },
   { by: '@orpc/shared/dist/index.mjs', name: 'radash' },
+  { by: '@solar-icons/react-native/', name: 'react-native-svg', ours: 'icon-shapes' },
 ];
 
 config.resolver.resolveRequest = (context, name, platform) => {
@@ -73,14 +74,18 @@ const styled = withUniwindConfig(config, {
 });
 const resolveStyled = styled.resolver.resolveRequest;
 
-/** In a browser our own elements stand before the toolkit's, which they draw where a page asks much of one. */
+/**
+ * In a browser our own elements stand before the toolkit's. They draw those where a page asks much of one, and name
+ * them by their file: whoever asks from the same folder by the same name gets the same module.
+ */
 styled.resolver.resolveRequest = (context, name, platform) => {
   const found = resolveStyled(context, name, platform);
   const [, element] = /uniwind.dist.module.components.web.(View|Text)\.js$/.exec(found.filePath ?? '') ?? [];
   if (!element) return found;
-  const ours = path.join(__dirname, `platform/browser-${element.toLowerCase()}.web.tsx`);
-  const theirs = require.resolve(`react-native-web/dist/exports/${element}`);
-  return { ...found, filePath: context.originModulePath === ours ? theirs : ours };
+  const filePath = name.endsWith('/index')
+    ? require.resolve(name)
+    : path.join(__dirname, `platform/browser-${element.toLowerCase()}.web.tsx`);
+  return { ...found, filePath };
 };
 
 module.exports = styled;

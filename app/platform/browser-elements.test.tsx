@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react';
 import type { ComponentType, ReactNode } from 'react';
-import { Text as ToolkitText, View as ToolkitView } from 'react-native-web';
+import ToolkitText from 'react-native-web/dist/exports/Text/index';
+import ToolkitView from 'react-native-web/dist/exports/View/index';
 import { expect, it } from 'vitest';
 import { Text } from './browser-text.web';
 import { View } from './browser-view.web';

@@ -1,5 +1,6 @@
 import { type ReactNode, use } from 'react';
-import { StyleSheet, Text as ToolkitText } from 'react-native-web';
+import { StyleSheet } from 'react-native-web';
+import ToolkitText from 'react-native-web/dist/exports/Text/index';
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext';
 import { type ElementProps, needsToolkit, ownStyle, plainElement } from './plain-element.web';
 

@@ -1,6 +1,7 @@
 import { use } from 'react';
-import { StyleSheet, View as ToolkitView } from 'react-native-web';
+import { StyleSheet } from 'react-native-web';
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext';
+import ToolkitView from 'react-native-web/dist/exports/View/index';
 import { type ElementProps, needsToolkit, ownStyle, plainElement } from './plain-element.web';
 
 /** The toolkit's view in one element where it is a box and no more, as most of a page's are. */

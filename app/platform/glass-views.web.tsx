@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { FadeConfig } from './glass-fade';
 import type { GlassConfig } from './glass-views';
 
-export { GlassFadeNativeView } from './glass-fade';
 export type { GlassConfig } from './glass-views';
 
 export function GlassScene({ scene, children }: { scene: ReactNode; children: ReactNode }) {
@@ -12,6 +12,19 @@ export function GlassScene({ scene, children }: { scene: ReactNode; children: Re
       {children}
     </>
   );
+}
+
+/** Fades the content beneath into the screen's colour towards the bottom edge. */
+export function GlassFadeNativeView({
+  fadeConfig: { backgroundColor },
+  style,
+}: {
+  fadeConfig: FadeConfig;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const faded = (percent: number) => `color-mix(in srgb, ${backgroundColor} ${percent}%, transparent)`;
+  const backgroundImage = `linear-gradient(${faded(0)}, ${faded(60)}, ${backgroundColor})`;
+  return <View aria-hidden style={[style, { pointerEvents: 'none' }, { backgroundImage } as ViewStyle]} />;
 }
 
 export function GlassBarNativeView({

@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ariaState } from '@/components/shared/press/aria-state';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
-import { AnimatedTabIcon, selectionEasing } from './animated-tab-icon';
+import { EasedView } from '@/platform/eased-view';
+import { AnimatedTabIcon } from './animated-tab-icon';
 import { badgeText } from './badge-text';
 import { DEFAULTS } from './tab-bar-defaults';
 import type { TabItem } from './tab-item';
@@ -31,20 +31,8 @@ export function GlassTabBarItem({
   onPress,
   onLongPress,
 }: GlassTabBarItemProps) {
-  const selection = useSharedValue(startsSelected ? 1 : 0);
-  useEffect(() => {
-    selection.set(
-      withTiming(active ? 1 : 0, { duration: DEFAULTS.SELECTOR_DURATION, easing: selectionEasing }),
-    );
-  }, [active, selection]);
-  const selector = useAnimatedStyle(() => {
-    const { SELECTOR_ALPHA, SELECTOR_SCALE_FROM, SELECTOR_SCALE_TO } = DEFAULTS;
-    const shown = selection.get();
-    return {
-      opacity: SELECTOR_ALPHA * shown,
-      transform: [{ scale: SELECTOR_SCALE_FROM + (SELECTOR_SCALE_TO - SELECTOR_SCALE_FROM) * shown }],
-    };
-  });
+  const [selected, setSelected] = useState(startsSelected);
+  useEffect(() => setSelected(active), [active]);
   const badge = badgeText(tab.badge);
 
   return (
@@ -57,7 +45,12 @@ export function GlassTabBarItem({
       onLongPress={onLongPress}
       style={styles.item}
     >
-      <Animated.View style={[styles.selector, { backgroundColor: selectorColor }, selector]} />
+      <EasedView
+        opacity={selected ? DEFAULTS.SELECTOR_ALPHA : 0}
+        scale={selected ? DEFAULTS.SELECTOR_SCALE_TO : DEFAULTS.SELECTOR_SCALE_FROM}
+        duration={DEFAULTS.SELECTOR_DURATION}
+        style={[styles.selector, { backgroundColor: selectorColor }]}
+      />
       <View>
         <AnimatedTabIcon tab={tab} focused={active} color={color} />
         {badge !== null && (

@@ -1,9 +1,20 @@
-import { SvgXml } from 'react-native-svg';
 import { type Color, useColor } from '@/components/shared/theme/use-color';
+import { Path, Svg } from '@/platform/icon-shapes';
 import { ICON_SIZE } from './tab-bar-defaults';
-import { getTabIconXml, type TabIconName } from './tab-icon-artwork';
+import { getTabIconDrawing, type TabIconName } from './tab-icon-artwork';
 
 export function TabIcon({ color, name, size }: { color: Color; name: TabIconName; size: number }) {
   const side = Math.min(size, ICON_SIZE);
-  return <SvgXml aria-hidden xml={getTabIconXml(name)} color={useColor(color)} width={side} height={side} />;
+  const { lines, viewBox } = getTabIconDrawing(name);
+  return (
+    <Svg aria-hidden width={side} height={side} viewBox={viewBox} fill="none">
+      <Path
+        d={lines}
+        stroke={useColor(color)}
+        strokeWidth={1.5}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
 }

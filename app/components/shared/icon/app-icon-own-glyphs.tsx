@@ -1,6 +1,6 @@
 import IconBase from '@solar-icons/react-native/lib/IconBase';
 import type { IconProps } from '@solar-icons/react-native/lib/types';
-import { Circle, G, Path, Svg } from 'react-native-svg';
+import { Circle, G, Path, Svg } from '@/platform/icon-shapes';
 
 const line = { stroke: 'currentColor', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 

@@ -1,5 +1,5 @@
 import type { AbilityBand } from '@wendle/common';
-import { Path, Svg } from 'react-native-svg';
+import { Path, Svg } from '@/platform/icon-shapes';
 import { getAbilityBandTheme } from '../theme/ability-band-theme';
 import { useThemeRefresh } from '../theme/theme';
 

@@ -46,7 +46,11 @@ export const ArticleLibraryHeader = memo(function ArticleLibraryHeader({
     ],
     [header, streakValue, readValue],
   );
-  const { layout, settled, probe, needsNarrow, onMeasure } = useArticleTabFit(labels, shortLabels);
+  const fit = useArticleTabFit(labels, shortLabels);
+  const { layout, settled, onMeasure } = fit;
+  // Drawn in full, the header's own pieces tell how wide they are.
+  const measuresItself = !fit.needsNarrow;
+  const showsMetrics = activePathTab === 'next';
   const leading = spacing.page + useWindowControlsInset().leading;
   const shownLabels = layout.short ? shortLabels : labels;
 
@@ -65,14 +69,16 @@ export const ArticleLibraryHeader = memo(function ArticleLibraryHeader({
       className="border-line border-b pt-2 dark:border-line-dark"
       style={{ paddingLeft: leading, paddingRight: spacing.page }}
     >
-      <ArticleHeaderMeasurer
-        labels={labels}
-        shortLabels={shortLabels}
-        metrics={metrics}
-        probe={probe}
-        needsNarrow={needsNarrow}
-        onMeasure={onMeasure}
-      />
+      {(fit.needsNarrow || (!fit.knowsMetrics && !showsMetrics)) && (
+        <ArticleHeaderMeasurer
+          labels={labels}
+          shortLabels={shortLabels}
+          metrics={metrics}
+          probe={fit.probe}
+          needsNarrow={fit.needsNarrow}
+          onMeasure={onMeasure}
+        />
+      )}
       <View
         className="flex-row items-end justify-between gap-2"
         style={{ opacity: settled ? 1 : 0 }}
@@ -81,7 +87,7 @@ export const ArticleLibraryHeader = memo(function ArticleLibraryHeader({
         <SlidingTabBar
           activeIndex={articlePathTabIndex(activePathTab)}
           gap={layout.gap}
-          className="min-w-0 shrink"
+          className={measuresItself ? undefined : 'min-w-0 shrink'}
           indicatorColor="ink"
         >
           {ARTICLE_PATH_TABS.map(({ page }, index) => (
@@ -96,10 +102,18 @@ export const ArticleLibraryHeader = memo(function ArticleLibraryHeader({
               fontSize={layout.fontSize}
               gap={layout.gap}
               onSelect={onSelectTab}
+              onWidth={measuresItself ? (width) => onMeasure(`label:${index}`, width) : undefined}
             />
           ))}
         </SlidingTabBar>
-        <View className="mb-2 flex-row gap-2">{trailing[activePathTab]}</View>
+        <View
+          className="mb-2 flex-row gap-2"
+          onLayout={({ nativeEvent }) => {
+            if (measuresItself && showsMetrics) onMeasure('trailing', nativeEvent.layout.width);
+          }}
+        >
+          {trailing[activePathTab]}
+        </View>
       </View>
     </View>
   );

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import type { ArticlePage } from '@/components/navigation/main-tab-model';
 import { Pressable } from '@/components/shared/press/pressable';
 import { ArticleTabLabel } from './article-tab-label';
@@ -17,6 +16,7 @@ interface ArticleLibraryTabProps {
   /** The space to the next tab, half of which takes touches for this one. */
   gap?: number;
   onSelect: (value: ArticlePage) => void;
+  onWidth?: (width: number) => void;
 }
 
 export function ArticleLibraryTab({
@@ -29,27 +29,23 @@ export function ArticleLibraryTab({
   fontSize = TAB_FIT.fontSize,
   gap = TAB_FIT.gap,
   onSelect,
+  onWidth,
 }: ArticleLibraryTabProps) {
-  const onLayout = useSlidingTabItem(index);
+  const placeLine = useSlidingTabItem(index);
   return (
     <Pressable
       role="tab"
       aria-selected={active}
       aria-label={accessibilityLabel}
       hitSlop={{ top: 8, left: gap / 2, right: last ? 4 : gap / 2 }}
-      onLayout={onLayout}
+      onLayout={(event) => {
+        placeLine(event);
+        onWidth?.(event.nativeEvent.layout.width);
+      }}
       onPress={() => onSelect(value)}
       className="shrink pb-3"
     >
-      {/* The room of the active label, so that no tab moves when another becomes active. */}
-      <View aria-hidden={!active} className={active ? undefined : 'opacity-0'}>
-        <ArticleTabLabel label={label} fontSize={fontSize} active />
-      </View>
-      {!active && (
-        <View className="absolute inset-0">
-          <ArticleTabLabel label={label} fontSize={fontSize} active={false} />
-        </View>
-      )}
+      <ArticleTabLabel label={label} fontSize={fontSize} active={active} />
     </Pressable>
   );
 }

@@ -1,8 +1,9 @@
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { cn } from '@/components/shared/theme/cn';
 import { type Color, useColor } from '@/components/shared/theme/use-color';
+import { EASE_OUT_CUBIC } from '@/platform/ease-curves';
+import { EasedView } from '@/platform/eased-view';
 
 type ReportWidth = (index: number, width: number) => void;
 
@@ -17,7 +18,7 @@ interface SlidingTabBarProps {
 }
 
 const SlidingTabBarContext = createContext<ReportWidth | null>(null);
-const slide = { duration: 240, easing: Easing.out(Easing.cubic) };
+const SLIDE_MS = 240;
 
 /** A row of tabs over a line that slides to the active one. */
 export function SlidingTabBar({
@@ -34,31 +35,23 @@ export function SlidingTabBar({
   }, []);
 
   // A browser tells only of new sizes, so a tab's place follows from the widths before it.
-  const activeWidth = widths[activeIndex];
   const activeX = Array.from({ length: activeIndex }, (_, index) => (widths[index] ?? 0) + gap).reduce(
     (total, step) => total + step,
     0,
   );
-  const x = useSharedValue(0);
-  const width = useSharedValue(0);
-  useEffect(() => {
-    if (activeWidth === undefined) return;
-    x.set(withTiming(activeX, slide));
-    width.set(withTiming(activeWidth, slide));
-  }, [activeX, activeWidth, x, width]);
-  const lineStyle = useAnimatedStyle(() => ({
-    width: width.get(),
-    transform: [{ translateX: x.get() }],
-  }));
 
   return (
     <SlidingTabBarContext value={reportWidth}>
       <View role="tablist" className={cn('flex-row', className)} style={{ gap }}>
         {children}
-        <Animated.View
+        <EasedView
+          width={widths[activeIndex] ?? 0}
+          translateX={activeX}
+          duration={SLIDE_MS}
+          curve={EASE_OUT_CUBIC}
           pointerEvents="none"
           className="absolute bottom-0 left-0 h-[3px] rounded-t-[4px]"
-          style={[{ backgroundColor }, lineStyle]}
+          style={{ backgroundColor }}
         />
       </View>
     </SlidingTabBarContext>

@@ -26,12 +26,14 @@ export interface ArticleTabFit {
   probe: TabProbe | null;
   /** Whether what stands in for wide pieces must be measured, too. */
   needsNarrow: boolean;
+  /** Whether the metrics' width is known, which only one of the pages shows. */
+  knowsMetrics: boolean;
   onMeasure: (key: string, width: number) => void;
 }
 
 type Widths = Readonly<Record<string, number | undefined>>;
 
-/** Chooses the roomiest layout of the tabs from what `ArticleHeaderMeasurer` reports. */
+/** Chooses the roomiest layout of the tabs from what they, or `ArticleHeaderMeasurer`, report. */
 export function useArticleTabFit(labels: readonly string[], shortLabels: readonly string[]): ArticleTabFit {
   const textScale = Math.min(MAX_TAB_FONT_SCALE, Math.max(1, useFontScale()));
   const [widths, setWidths] = useState<Widths>({});
@@ -40,7 +42,14 @@ export function useArticleTabFit(labels: readonly string[], shortLabels: readonl
     setWidths((current) => (current[key] === width ? current : { ...current, [key]: width }));
   }, []);
 
-  const open = { layout: REGULAR_TAB_FIT, settled: false, probe: null, needsNarrow: false, onMeasure };
+  const open = {
+    layout: REGULAR_TAB_FIT,
+    settled: false,
+    probe: null,
+    needsNarrow: false,
+    knowsMetrics: widths.trailing !== undefined,
+    onMeasure,
+  };
   const wide = readWidePieces(widths, labels.length);
   if (!wide) return open;
   const roomy = fitArticleTabs({ ...wide, textScale, widthFactor });
@@ -62,11 +71,11 @@ export function useArticleTabFit(labels: readonly string[], shortLabels: readonl
   const factor = probeWidths && (sum(probeWidths) * TAB_FIT.fontSize) / (fullWidth * probe.fontSize);
   if (factor && factor > widthFactor) setWidthFactor(factor);
   return {
+    ...open,
     layout,
     settled: factor !== null && factor <= widthFactor,
     probe,
     needsNarrow: true,
-    onMeasure,
   };
 }
 

@@ -1,0 +1,5 @@
+/** The handles of a curve, as CSS has them. */
+export type EaseCurve = readonly [number, number, number, number];
+
+export const EASE_OUT: EaseCurve = [0, 0, 0.58, 1];
+export const EASE_OUT_CUBIC: EaseCurve = [0.215, 0.61, 0.355, 1];
