@@ -3,6 +3,10 @@ export type SwipeDirection = 'left' | 'right';
 export type SwipeOutcome =
   { type: 'select'; index: number } | { type: 'boundary'; direction: SwipeDirection };
 
+/** The finger's way before a strip of pages follows it, and how far it may stray up or down before that. */
+export const DRAG_START_DISTANCE = 24;
+export const DRAG_STRAY_DISTANCE = 20;
+
 /** A swipe is at least this many points long, and at least this share of a page. */
 export const SWIPE_DISTANCE = 56;
 const SWIPE_SHARE = 0.2;

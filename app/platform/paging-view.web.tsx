@@ -1,12 +1,11 @@
-import { type ReactNode, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { CLIPPED } from './clipped';
+import { TRANSITION_DURATION } from './horizontal-swipe';
 import { outOfReach } from './out-of-reach';
 import { usePageWidth } from './page-width';
 import type { PagingViewProps } from './paging-view';
-import { useSwipeStrip } from './swipe-strip';
+import { SwipeStrip } from './swipe-strip';
 
 export type { PagingViewHandle, PagingViewProps } from './paging-view';
 
@@ -36,52 +35,47 @@ export function PagingView({
   }, []);
   useImperativeHandle(ref, () => ({ turnTo }), [turnTo]);
 
-  const { offset, pan } = useSwipeStrip({
-    index: page,
-    pageCount: children.length,
-    pageWidth: width,
-    enabled: swipeEnabled,
-    onIndexChange: turnTo,
-    onDragStart,
-    onDragEnd,
-  });
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const [dragged, setDragged] = useState(false);
+  /** Null from a drag on, until the strip has come to rest again. */
+  const [restsAt, setRestsAt] = useState<number | null>(firstPage);
+  useEffect(() => {
+    if (dragged) return;
+    const timer = setTimeout(() => setRestsAt(page), TRANSITION_DURATION);
+    return () => clearTimeout(timer);
+  }, [page, dragged]);
 
   return (
-    <GestureDetector gesture={pan} touchAction="pan-y">
-      <View style={[{ flex: 1 }, CLIPPED]}>
-        <Animated.View style={[{ flex: 1, flexDirection: 'row', width: width * children.length }, moved]}>
-          {children.map((child, index) => (
-            <StripPage key={child.key} index={index} width={width} selected={index === page} offset={offset}>
-              {child}
-            </StripPage>
-          ))}
-        </Animated.View>
-      </View>
-    </GestureDetector>
-  );
-}
-
-/** Drawn while any of it can be seen. Keys and screen readers find the selected page alone. */
-function StripPage({
-  index,
-  width,
-  selected,
-  offset,
-  children,
-}: {
-  index: number;
-  width: number;
-  selected: boolean;
-  offset: SharedValue<number>;
-  children: ReactNode;
-}) {
-  const style = useAnimatedStyle((): ViewStyle & { visibility: 'visible' | 'hidden' } => ({
-    visibility: Math.abs(offset.get() + index * width) < width ? 'visible' : 'hidden',
-  }));
-  return (
-    <Animated.View {...outOfReach(!selected)} style={[{ width }, style]}>
-      {children}
-    </Animated.View>
+    <SwipeStrip
+      index={page}
+      pageCount={children.length}
+      pageWidth={width}
+      enabled={swipeEnabled}
+      onIndexChange={turnTo}
+      onDragStart={() => {
+        setDragged(true);
+        setRestsAt(null);
+        onDragStart();
+      }}
+      onDragEnd={() => {
+        setDragged(false);
+        onDragEnd();
+      }}
+      style={[{ flex: 1 }, CLIPPED]}
+      stripStyle={{ flex: 1, width: width * children.length }}
+    >
+      {children.map((child, index) => (
+        // Keys and screen readers find the selected page alone.
+        <View
+          key={child.key}
+          {...outOfReach(index !== page)}
+          style={[
+            { width },
+            { visibility: restsAt !== page || index === page ? 'visible' : 'hidden' } as ViewStyle,
+          ]}
+        >
+          {child}
+        </View>
+      ))}
+    </SwipeStrip>
   );
 }

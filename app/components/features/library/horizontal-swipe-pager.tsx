@@ -1,12 +1,10 @@
 import { memo, type ReactElement, useCallback, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { usePressGuard } from '@/components/shared/press/use-press-guard';
 import { CLIPPED } from '@/platform/clipped';
 import type { SwipeDirection } from '@/platform/horizontal-swipe';
 import { outOfReach } from '@/platform/out-of-reach';
-import { useSwipeStrip } from '@/platform/swipe-strip';
+import { SwipeStrip } from '@/platform/swipe-strip';
 
 interface HorizontalSwipePagerProps {
   children: ReactElement[];
@@ -38,17 +36,6 @@ export function HorizontalSwipePager({
   const effectivePageWidth = measuredWidth ?? pageWidth;
   const pageCount = children.length;
   const guard = usePressGuard();
-  const { offset, pan } = useSwipeStrip({
-    index,
-    pageCount,
-    pageWidth: effectivePageWidth,
-    pageGap,
-    onIndexChange,
-    onBoundarySwipe,
-    onDragStart: guard.activate,
-    onDragEnd: guard.release,
-  });
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const width = Math.ceil(nativeEvent.layout.width);
@@ -60,32 +47,36 @@ export function HorizontalSwipePager({
   const height = Math.max(pageHeights[index] ?? 0, minHeight);
 
   return (
-    <GestureDetector gesture={pan} touchAction="pan-y">
-      <View style={[CLIPPED, fillHeight ? { flex: 1 } : height > 0 && { height }]} onLayout={measure}>
-        <Animated.View
-          className="flex-row items-start"
-          style={[
-            { width: effectivePageWidth * pageCount + pageGap * (pageCount - 1) },
-            fillHeight && { flex: 1 },
-            moved,
-          ]}
+    <SwipeStrip
+      index={index}
+      pageCount={pageCount}
+      pageWidth={effectivePageWidth}
+      pageGap={pageGap}
+      onIndexChange={onIndexChange}
+      onBoundarySwipe={onBoundarySwipe}
+      onDragStart={guard.activate}
+      onDragEnd={guard.release}
+      onLayout={measure}
+      style={[CLIPPED, fillHeight ? { flex: 1 } : height > 0 && { height }]}
+      stripStyle={[
+        { alignItems: 'flex-start', width: effectivePageWidth * pageCount + pageGap * (pageCount - 1) },
+        fillHeight && { flex: 1 },
+      ]}
+    >
+      {children.map((child, page) => (
+        <PagerPage
+          key={page}
+          index={page}
+          width={effectivePageWidth}
+          gap={page < pageCount - 1 ? pageGap : 0}
+          selected={page === index}
+          fillHeight={fillHeight}
+          onHeight={reportHeight}
         >
-          {children.map((child, page) => (
-            <PagerPage
-              key={page}
-              index={page}
-              width={effectivePageWidth}
-              gap={page < pageCount - 1 ? pageGap : 0}
-              selected={page === index}
-              fillHeight={fillHeight}
-              onHeight={reportHeight}
-            >
-              {child}
-            </PagerPage>
-          ))}
-        </Animated.View>
-      </View>
-    </GestureDetector>
+          {child}
+        </PagerPage>
+      ))}
+    </SwipeStrip>
   );
 }
 

@@ -1,7 +1,12 @@
 import { type RefObject, useEffect } from 'react';
 import type { View } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
 import type { DismissAxis } from './use-drawer-motion';
+
+/** A shared value, or anything else that keeps the answer. */
+export interface Flag {
+  get(): boolean;
+  set(value: boolean): void;
+}
 
 /**
  * A browser takes every touch that could scroll away from a pan. So content that can scroll back keeps the
@@ -10,7 +15,7 @@ import type { DismissAxis } from './use-drawer-motion';
 export function useSharedTouches(
   view: RefObject<View | null>,
   axis: DismissAxis,
-  scrollerHolds: SharedValue<boolean>,
+  scrollerHolds: Flag,
   active = true,
 ): void {
   useEffect(() => {

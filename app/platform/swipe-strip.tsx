@@ -1,19 +1,20 @@
-import { useEffect, useMemo } from 'react';
-import { Gesture, type PanGesture } from 'react-native-gesture-handler';
-import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type ReactNode, useEffect, useMemo } from 'react';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import {
+  DRAG_START_DISTANCE,
+  DRAG_STRAY_DISTANCE,
   resolveHorizontalSwipe,
   type SwipeDirection,
   swipeDirection,
   TRANSITION_DURATION,
 } from './horizontal-swipe';
 
-/** The finger's way before the strip follows it, and how far it may stray up or down before that. */
-const DRAG_START_DISTANCE = 24;
-const DRAG_STRAY_DISTANCE = 20;
-
-interface SwipeStripOptions {
+export interface SwipeStripProps extends Pick<ViewProps, 'style' | 'onLayout'> {
+  /** The strip's own, within the frame that shows a part of it. */
+  stripStyle?: StyleProp<ViewStyle>;
   /** The selected page; the caller's own, which the strip follows. */
   index: number;
   pageCount: number;
@@ -26,10 +27,14 @@ interface SwipeStripOptions {
   /** For a press guard: the finger that lets go of the strip must not press what lies beneath. */
   onDragStart: () => void;
   onDragEnd: () => void;
+  children: ReactNode;
 }
 
-/** Pages in a row that a finger pulls sideways: the strip's offset and the drag that moves it. */
-export function useSwipeStrip({
+/** Pages in a row that a finger pulls sideways. */
+export function SwipeStrip({
+  style,
+  onLayout,
+  stripStyle,
   index,
   pageCount,
   pageWidth,
@@ -39,7 +44,8 @@ export function useSwipeStrip({
   onBoundarySwipe,
   onDragStart,
   onDragEnd,
-}: SwipeStripOptions): { offset: SharedValue<number>; pan: PanGesture } {
+  children,
+}: SwipeStripProps) {
   const pageStep = pageWidth + pageGap;
   const offset = useSharedValue(-index * pageStep);
 
@@ -85,5 +91,12 @@ export function useSwipeStrip({
     pageWidth,
   ]);
 
-  return { offset, pan };
+  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  return (
+    <GestureDetector gesture={pan} touchAction="pan-y">
+      <View style={style} onLayout={onLayout}>
+        <Animated.View style={[{ flexDirection: 'row' }, stripStyle, moved]}>{children}</Animated.View>
+      </View>
+    </GestureDetector>
+  );
 }
