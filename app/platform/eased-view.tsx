@@ -1,5 +1,12 @@
+import { useEffect } from 'react';
 import type { ViewProps } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { EASE_OUT, type EaseCurve } from './ease-curves';
 
 export interface EasedViewProps extends ViewProps {
@@ -23,13 +30,23 @@ export function EasedView({
   style,
   ...props
 }: EasedViewProps) {
-  const eased = useAnimatedStyle(() => {
-    const timing = { duration, easing: Easing.bezier(...curve) };
-    return {
-      opacity: withTiming(opacity, timing),
-      transform: [{ translateX: withTiming(translateX, timing) }, { scale: withTiming(scale, timing) }],
-      ...(width !== undefined && { width: withTiming(width, timing) }),
-    };
-  });
+  const hasWidth = width !== undefined;
+  const opacityNow = useEased(opacity, duration, curve);
+  const widthNow = useEased(width ?? 0, duration, curve);
+  const xNow = useEased(translateX, duration, curve);
+  const scaleNow = useEased(scale, duration, curve);
+  const eased = useAnimatedStyle(() => ({
+    opacity: opacityNow.get(),
+    transform: [{ translateX: xNow.get() }, { scale: scaleNow.get() }],
+    ...(hasWidth && { width: widthNow.get() }),
+  }));
   return <Animated.View {...props} style={[style, eased]} />;
+}
+
+function useEased(value: number, duration: number, curve: EaseCurve): SharedValue<number> {
+  const eased = useSharedValue(value);
+  useEffect(() => {
+    eased.set(withTiming(value, { duration, easing: Easing.bezier(...curve) }));
+  }, [eased, value, duration, curve]);
+  return eased;
 }
