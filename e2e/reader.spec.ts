@@ -49,9 +49,15 @@ async function readOnToParagraph(page: Page): Promise<Locator> {
   await expect(word(page, '地図').first()).toBeVisible();
   const paragraph = word(page, '編集');
   for (let offset = 400; (await paragraph.count()) === 0; offset += 400) await scrollText(page, offset);
-  await scrollText(page, (await scrollText(page)) + (await topOf(paragraph)) - 90);
-  // What passes by is not in view yet.
-  await page.waitForTimeout(500);
+  // The page ends early until what follows is drawn.
+  await expect
+    .poll(async () => {
+      await scrollText(page, (await scrollText(page)) + (await topOf(paragraph)) - 90);
+      return topOf(paragraph);
+    })
+    .toBeCloseTo(90, -1);
+  // What passes by is not in view yet, by the page's own clock.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 800)));
   return paragraph;
 }
 
@@ -197,9 +203,10 @@ test('larger letters leave the reader at the paragraph that was in view', async 
   await button(page, 'Open study tools').click();
   await page.getByRole('button', { name: /^Reading settings/ }).click();
   for (let step = 0; step < 2; step += 1) await button(page, 'Larger text').click();
+  const expectPlace = () => expect.poll(() => topOf(paragraph)).toBeCloseTo(64, -1);
+  await expectPlace();
   await page.waitForTimeout(1_500);
-  expect(await topOf(paragraph)).toBeLessThan(140);
-  expect(await topOf(paragraph)).toBeGreaterThan(40);
+  await expectPlace();
 });
 
 test('who signs in while reading keeps the place and the answers', async ({ page, server }) => {

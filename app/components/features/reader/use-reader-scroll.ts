@@ -90,6 +90,7 @@ export function useReaderScroll({
 
   // It stands before the next effect, which forgets how far the text was scrolled.
   const place = useReadingPlace({ slug, area, preferences, listRef, scrollY });
+  const { leave, retry: retryPlace } = place;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another version and another list begin at their top
   useLayoutEffect(() => {
     scrollY.set(0);
@@ -106,13 +107,14 @@ export function useReaderScroll({
   useEffect(() => {
     if (!followSegmentId || !followEnabled || Date.now() - lastDragAt.current < FOLLOW_PAUSE_MS) return;
     const index = segments.findIndex(({ id }) => id === followSegmentId);
-    if (index >= 0) follow(index);
-  }, [followSegmentId, followEnabled, segments, follow]);
+    if (index < 0) return;
+    leave();
+    follow(index);
+  }, [followSegmentId, followEnabled, segments, follow, leave]);
 
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(retry.current), []);
 
-  const { leave, retry: retryPlace } = place;
   const handlers = useMemo(() => {
     const markManualScroll = () => {
       lastDragAt.current = Date.now();

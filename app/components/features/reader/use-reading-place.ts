@@ -24,6 +24,8 @@ interface ShownLayout {
 
 /** Rows find their heights one after the other, and each moves those below it. */
 const SETTLING_MS = 2_500;
+/** A slow phone needs so long until the first of them is drawn. */
+const DRAWING_MS = 15_000;
 const RETRY_MS = 50;
 const GAP_ABOVE = 12;
 /** Scrolled by less than this, the head of the article still shows. */
@@ -49,9 +51,7 @@ export function useReadingPlace({ slug, area, preferences, listRef, scrollY }: R
     const index = shown.startsAt;
     if (index === null) inView.current = 0;
     const beginsAtTop = index === null || (index === 0 && scrollY.get() < HEAD_HEIGHT);
-    way.current = beginsAtTop
-      ? null
-      : { index, viewOffset: spaceAbove, endsAt: monotonicNow() + SETTLING_MS };
+    way.current = beginsAtTop ? null : { index, viewOffset: spaceAbove, endsAt: monotonicNow() + DRAWING_MS };
   }, [shown, spaceAbove, scrollY]);
 
   const operations = useMemo(() => {
@@ -63,13 +63,18 @@ export function useReadingPlace({ slug, area, preferences, listRef, scrollY }: R
     };
     return {
       /** For the list: its content has found another height. */
-      onContentSizeChange: goOn,
+      onContentSizeChange() {
+        if (!way.current) return;
+        way.current.endsAt = Math.min(way.current.endsAt, monotonicNow() + SETTLING_MS);
+        // The rows tell their own heights right after it.
+        setTimeout(goOn);
+      },
       /** Whether a row without a place was looked for on this way, which then goes on in a moment. */
       retry(): boolean {
         if (isOnWay()) setTimeout(goOn, RETRY_MS);
         return isOnWay();
       },
-      /** Whoever scrolls by hand has another place in mind. */
+      /** Whoever scrolls by hand, or follows the narration, has another place in mind. */
       leave() {
         way.current = null;
       },
