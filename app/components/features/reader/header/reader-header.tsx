@@ -1,14 +1,13 @@
 import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
-import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
-import { Pressable } from '@/components/shared/press/pressable';
 import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { PROGRESS_STEPS } from '../visit/progress-steps';
+import { ArticleSummary } from './article-summary';
 import { ArticleTitle } from './article-title';
 import { japaneseTitle } from './japanese-title';
 
@@ -52,7 +51,7 @@ export function ReaderHeader({ detail, progress, titleDocked, furigana }: Reader
           </View>
         )}
       </View>
-      {version.description ? <Summary text={version.description} /> : null}
+      {version.description ? <ArticleSummary text={version.description} /> : null}
     </View>
   );
 }
@@ -81,32 +80,5 @@ function ProgressDot({ icon, done, label }: { icon: AppIconName; done: boolean; 
     >
       <AppIcon name={icon} size={13} color={done ? 'onBrand' : 'subtle'} />
     </View>
-  );
-}
-
-/** What the article is about. It may give the story away, so it opens on request. */
-function Summary({ text }: { text: string }) {
-  const { more, less } = useT().readerScreen.description;
-  const [expanded, setExpanded] = useState(false);
-  return (
-    <Pressable
-      role="button"
-      aria-expanded={expanded}
-      onPress={() => setExpanded(!expanded)}
-      className="mt-4 rounded-control border border-line bg-elevated px-4 py-3 active:opacity-80 dark:border-line-dark dark:bg-elevated-dark"
-    >
-      <Text
-        numberOfLines={expanded ? undefined : 2}
-        className="text-[14px] leading-[21px] text-muted dark:text-muted-dark"
-      >
-        {text}
-      </Text>
-      <View className="mt-1.5 flex-row items-center gap-1">
-        <Text className="text-[12px] font-medium text-brand-dark dark:text-brand-light">
-          {expanded ? less : more}
-        </Text>
-        <AppIcon name={expanded ? 'chevron-up' : 'chevron-down'} size={12} color="brandDark" />
-      </View>
-    </Pressable>
   );
 }
