@@ -1,9 +1,12 @@
 export const OPENING_MARKS = '（〔［｛〈《「『【〘〖‘“([';
 export const CLOSING_MARKS = '、。，．・：；？！）〕］｝〉》」』】〙〗’”…ー～,.;:!?)]';
 
+/** でした, でしょう and だろう are two tokens, of which the first ends no line. */
+const COPULA_STEMS = ['でし', 'でしょ', 'だろ'];
+
 /**
- * The token indexes that stay on one line: an opening mark or a small っ with what follows it, a closing mark
- * with what it follows.
+ * The token indexes that stay on one line: an opening mark, a small っ or a stem of です with what follows it,
+ * a closing mark with what it follows.
  */
 export function wrapGroups(tokens: readonly { readonly text: string }[]): number[][] {
   const groups: number[][] = [];
@@ -12,7 +15,7 @@ export function wrapGroups(tokens: readonly { readonly text: string }[]): number
     const group = groups.at(-1);
     if (group && (isPending || clingsToText(text))) group.push(index);
     else groups.push([index]);
-    isPending = isOpeningMark(text) || /[っッ]$/.test(text);
+    isPending = isOpeningMark(text) || /[っッ]$/.test(text) || COPULA_STEMS.includes(text);
   }
   return groups;
 }
