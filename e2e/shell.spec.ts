@@ -95,6 +95,32 @@ test("the browser's Back and Forward leave the tabs as they were, also after a r
   await expectMarkedTabs(page);
 });
 
+test('Back closes what lies over a page before it leaves the page', async ({ page }) => {
+  await openApp(page);
+  await press(page, 'Me');
+  const openHelp = page.getByRole('button', { name: 'Help and feedback' });
+  const help = page.getByRole('dialog', { name: 'Need help?' });
+  const settings = page.getByRole('heading', { name: 'Settings', exact: true });
+  await openHelp.click();
+  await expect(help).toBeVisible();
+  await page.goBack();
+  await expect(help).toBeHidden();
+  await expectShown(page, 'Me');
+
+  await openHelp.click();
+  await expect(help).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(help).toBeHidden();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await expect(settings).toBeVisible();
+  await page.getByRole('button', { name: 'Appearance' }).click();
+  await page.getByRole('radio', { name: 'Light' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.goBack();
+  await expectShown(page, 'Me');
+  await expect(settings).toBeHidden();
+});
+
 test('a phone held sideways keeps every button between its cutout and its navigation', async ({ page }) => {
   await page.setViewportSize({ width: 844, height: 390 });
   await startOnDevice(page, { insets: { top: 0, right: 48, bottom: 21, left: 40 } });

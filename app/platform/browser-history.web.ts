@@ -24,6 +24,40 @@ const ENTRY_LIMIT = 100;
 /** The browser doesn't tell when there is nowhere to go. */
 const MOVE_LIMIT_MS = 100;
 
+/** What lies over the page, the latest last. */
+const overPage = new Set<() => unknown>();
+/** The page on whose lent step the tab stands. */
+let lender: string | undefined = window.history.state?.lent && window.history.state.id;
+
+/**
+ * Back closes what lies over a page before it leaves the page. For that the page lends a step of the tab's history;
+ * the next page takes it over, and with nothing left to close Back passes it by.
+ */
+export function closeOnBack(close: () => unknown): () => void {
+  overPage.add(close);
+  lendStep();
+  return () => overPage.delete(close);
+}
+
+function lendStep(): void {
+  const { state } = window.history;
+  if (state?.lent || !state?.id) return;
+  lender = state.id;
+  window.history.pushState({ ...state, lent: true }, '');
+}
+
+function takeStepBack(event: PopStateEvent): void {
+  const { id, lent } = window.history.state ?? {};
+  const isBack = !lent && id !== undefined && id === lender;
+  lender = lent ? id : undefined;
+  if (!isBack) return;
+  // To the router nothing has happened.
+  event.stopImmediatePropagation();
+  const closed = [...overPage].reverse().some((close) => close() !== false);
+  if (!closed) window.history.back();
+  else if (overPage.size > 1) lendStep();
+}
+
 /**
  * What the router knows of the tab's history. It stands in for the package's own one, which takes a step back
  * for a new page and forgets the way forward, and which knows nothing after a reload: in both cases the router
@@ -32,6 +66,7 @@ const MOVE_LIMIT_MS = 100;
 export function createMemoryHistory() {
   let entries: Entry[] = readEntries();
   const moves = new Set<(interrupted: boolean) => void>();
+  window.addEventListener('popstate', takeStepBack, true);
 
   const place = () => entries.findIndex(({ id }) => id === window.history.state?.id);
   const keep = (next: Entry[]) => {
@@ -63,7 +98,9 @@ export function createMemoryHistory() {
       const path = addressOf(routerPath);
       const id = newId();
       keep([...entries.slice(0, place() + 1), { id, path, state }]);
-      window.history.pushState({ id }, '', path);
+      if (window.history.state?.lent) window.history.replaceState({ id }, '', path);
+      else window.history.pushState({ id }, '', path);
+      lender = undefined;
     },
 
     replace({ path: routerPath, state }: Omit<Entry, 'id'>): void {
@@ -73,7 +110,7 @@ export function createMemoryHistory() {
       const current = place();
       const entry = { id, path, state };
       keep(current < 0 ? [entry] : entries.with(current, entry));
-      window.history.replaceState({ id }, '', path);
+      window.history.replaceState({ ...window.history.state, id }, '', path);
     },
 
     /** Goes as far as the app's own entries reach, and rejects when another step comes between. */
@@ -94,14 +131,18 @@ export function createMemoryHistory() {
         const timer = setTimeout(arrive, MOVE_LIMIT_MS);
         moves.add(end);
         window.addEventListener('popstate', arrive);
-        window.history.go(way);
+        window.history.go(window.history.state?.lent && way < 0 ? way - 1 : way);
       });
     },
 
     /** Tells the steps that the browser's own buttons take. */
     listen(listener: () => void): () => void {
       const tell = () => {
-        if (moves.size === 0) listener();
+        if (moves.size > 0) return;
+        // A page that had lent a step may have changed its address on that one.
+        const entry = entries[place()];
+        if (entry) window.history.replaceState(window.history.state, '', entry.path);
+        listener();
       };
       window.addEventListener('popstate', tell);
       return () => window.removeEventListener('popstate', tell);

@@ -1,7 +1,17 @@
+import { useEffect, useRef } from 'react';
+import { closeOnBack } from './browser-history.web';
 import { useEscapeKey } from './escape-key';
 
-/** In a browser Escape asks. The toolkit would hand the key to the upper window alone, also while that leaves. */
+/**
+ * In a browser Escape and Back ask. The toolkit would hand the key to the upper window alone, also while that
+ * leaves.
+ */
 export function useCloseRequest(onRequest: () => unknown, visible: boolean): (() => void) | undefined {
   useEscapeKey(onRequest, visible);
+  const latest = useRef(onRequest);
+  useEffect(() => {
+    latest.current = onRequest;
+  });
+  useEffect(() => (visible ? closeOnBack(() => latest.current()) : undefined), [visible]);
   return undefined;
 }
