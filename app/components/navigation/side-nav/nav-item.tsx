@@ -12,6 +12,8 @@ interface NavItemProps {
   label: string;
   /** The narrow form: the icon above a small label. */
   rail: boolean;
+  /** The rail's form for low windows. */
+  low?: boolean;
   active?: boolean;
   badge?: number;
   accessibilityLabel?: string;
@@ -23,6 +25,7 @@ export function NavItem({
   icon,
   label,
   rail,
+  low = false,
   active = false,
   badge,
   accessibilityLabel = label,
@@ -37,7 +40,8 @@ export function NavItem({
       onPress={onPress}
       className={cn(
         'items-center rounded-control active:opacity-70',
-        rail ? 'w-16 gap-1 self-center py-2' : 'h-12 flex-row gap-3 px-3',
+        rail ? 'w-16 self-center' : 'h-12 flex-row gap-3 px-3',
+        rail && (low ? 'py-1' : 'gap-1 py-2'),
         active && 'bg-brand-soft dark:bg-brand-soft-dark',
       )}
     >

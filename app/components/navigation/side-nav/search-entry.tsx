@@ -8,12 +8,16 @@ interface SearchEntryProps {
   label: string;
   placeholder: string;
   rail: boolean;
+  low: boolean;
 }
 
 /** In the sidebar it looks like the field that it leads to. */
-export function SearchEntry({ label, placeholder, rail }: SearchEntryProps) {
+export function SearchEntry({ label, placeholder, rail, low }: SearchEntryProps) {
   const openSearch = useOpenSearch();
-  if (rail) return <NavItem rail icon={{ tab: 'search' }} label={label} role="button" onPress={openSearch} />;
+  if (rail)
+    return (
+      <NavItem rail low={low} icon={{ tab: 'search' }} label={label} role="button" onPress={openSearch} />
+    );
   return (
     <Pressable
       accessibilityRole="search"

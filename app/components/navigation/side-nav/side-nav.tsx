@@ -4,8 +4,9 @@ import { ScrollView, View } from 'react-native';
 import { useLearningSidebar } from '@/components/features/profile/use-learning-sidebar';
 import { SIDE_NAV_WIDTH, type SideNavVariant } from '@/components/shared/layout/web-layout';
 import { useWindowControlsInset } from '@/components/shared/layout/window-controls';
+import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
-import { useSafeAreaInsets } from '@/platform/safe-area';
+import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
 import { destinationTitle, type MainDestination } from '../main-tab-model';
 import { Brand } from './brand';
 import { NavItem } from './nav-item';
@@ -20,6 +21,9 @@ interface SideNavProps {
   variant: SideNavVariant;
 }
 
+/** In a lower one, such as a phone held sideways, the rail draws closer together to show every destination. */
+const LOW_WINDOW = 460;
+
 /** The main destinations of wide windows along the left edge. */
 export const SideNav = memo(function SideNav({ active, onSelect, signedIn, variant }: SideNavProps) {
   const messages = useT();
@@ -28,7 +32,9 @@ export const SideNav = memo(function SideNav({ active, onSelect, signedIn, varia
   const { stats } = useLearningSidebar(signedIn);
   const { top: windowControls } = useWindowControlsInset();
   const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowSize();
   const rail = variant === 'rail';
+  const low = rail && height < LOW_WINDOW;
   const dueCount = stats?.reviewStats.dueCount ?? 0;
 
   return (
@@ -40,12 +46,12 @@ export const SideNav = memo(function SideNav({ active, onSelect, signedIn, varia
     >
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerClassName={rail ? 'grow gap-1 py-4' : 'grow gap-1 p-4'}
+        contentContainerClassName={cn('grow', low ? 'gap-0.5 py-1' : 'gap-1 py-4', !rail && 'px-4')}
       >
         <View style={{ height: windowControls }} />
-        <Brand rail={rail} />
-        <View className="my-3">
-          <SearchEntry label={tabs.search} placeholder={tabs.searchHint} rail={rail} />
+        {!low && <Brand rail={rail} />}
+        <View className={low ? undefined : 'my-3'}>
+          <SearchEntry label={tabs.search} placeholder={tabs.searchHint} rail={rail} low={low} />
         </View>
         {SIDE_NAV_DESTINATIONS.map(({ destination, icon }) => (
           <NavItem
@@ -53,6 +59,7 @@ export const SideNav = memo(function SideNav({ active, onSelect, signedIn, varia
             icon={icon}
             label={destinationTitle(destination, messages)}
             rail={rail}
+            low={low}
             active={destination === active}
             onPress={() => onSelect(destination)}
           />
@@ -64,6 +71,7 @@ export const SideNav = memo(function SideNav({ active, onSelect, signedIn, varia
           accessibilityLabel={dueCount > 0 ? wideNav.reviewDue(dueCount) : wideNav.review}
           badge={dueCount > 0 ? dueCount : undefined}
           rail={rail}
+          low={low}
           role="button"
           onPress={() => push('/review')}
         />
