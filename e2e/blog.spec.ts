@@ -18,7 +18,7 @@ test('a post counts as read once it has stayed on screen, and only once', async 
   const card = page.getByRole('button', { name: /^Read before you are ready, Study tips/ });
   const open = async (count: number) => {
     await card.click();
-    await expect(page.getByText(`${count} reads`, { exact: true })).toBeVisible();
+    await expect(page.getByText(new RegExp(`^${count} reads?$`))).toBeVisible();
   };
 
   await open(0);
@@ -28,7 +28,7 @@ test('a post counts as read once it has stayed on screen, and only once', async 
   expect(reads).toHaveLength(0);
 
   await open(0);
-  await expect(page.getByText('1 reads', { exact: true })).toBeVisible();
+  await expect(page.getByText('1 read', { exact: true })).toBeVisible();
   await page.goBack();
   await open(1);
   await page.waitForTimeout(6000);

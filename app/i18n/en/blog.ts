@@ -25,7 +25,7 @@ export const blog = {
     published: (date: string) => `Published ${date}`,
     updated: (date: string) => `Updated ${date}`,
     readingTime: (minutes: number) => `${minutes} min read`,
-    views: (count: string | number) => `${count} reads`,
+    views: (count: string | number) => `${count} ${String(count) === '1' ? 'read' : 'reads'}`,
     relatedVocabulary: 'Words in this post',
     relatedVocabularyHint: 'Tap a word to look it up',
     questions: 'Questions',
