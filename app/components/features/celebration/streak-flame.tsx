@@ -15,7 +15,8 @@ import { cn } from '@/components/shared/theme/cn';
 import { useReducedMotion } from '@/platform/reduced-motion';
 
 interface StreakFlameProps {
-  days: number;
+  /** Null while nobody knows. */
+  days: number | null;
   /** The streak has been kept today. */
   lit: boolean;
   size?: keyof typeof sizes;
@@ -70,7 +71,7 @@ export function StreakFlame({ days, lit, size = 'md', accessibilityLabel }: Stre
           lit ? 'text-brand-dark dark:text-brand-mode-dark' : 'text-muted dark:text-muted-dark',
         )}
       >
-        {String(days)}
+        {days === null ? '—' : String(days)}
       </Text>
     </View>
   );

@@ -36,14 +36,15 @@ export const StreakGoalCard = memo(function StreakGoalCard({
   const today = useLocalDate();
   if (signedIn && loading && !view) return <StreakGoalSkeleton />;
 
-  const days = view?.streak ?? 0;
-  const streakText = days > 0 ? texts.label(days) : texts.none;
+  // A streak that couldn't be read isn't lost.
+  const days = view ? view.streak : signedIn ? null : 0;
+  const streakText = days ? texts.label(days) : days === 0 ? texts.none : '';
   return (
     <SurfaceCard className="overflow-hidden">
       <StreakCardBackdrop flamePosition={{ left: -22, bottom: -34 }} />
       <Pressable
         role={view ? 'button' : undefined}
-        aria-label={view ? `${streakText}, ${texts.goal}: ${goalText(view, texts)}` : streakText}
+        aria-label={view ? `${streakText}, ${texts.goal}: ${goalText(view, texts)}` : streakText || undefined}
         accessibilityHint={view ? texts.editGoal : undefined}
         disabled={!view}
         onPress={onEditGoal}
@@ -51,9 +52,11 @@ export const StreakGoalCard = memo(function StreakGoalCard({
       >
         <View className="shrink">
           <StreakFlame size="lg" days={days} lit={view?.checkedInToday ?? false} />
-          <Text {...scaling} className="mt-1 font-semibold text-[13px] text-muted dark:text-muted-dark">
-            {streakText}
-          </Text>
+          {streakText !== '' && (
+            <Text {...scaling} className="mt-1 font-semibold text-[13px] text-muted dark:text-muted-dark">
+              {streakText}
+            </Text>
+          )}
         </View>
         {view && <Goal view={view} />}
       </Pressable>
