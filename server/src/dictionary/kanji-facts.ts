@@ -65,10 +65,12 @@ type Uses = Pick<KanjiFacts, 'meanings' | 'onReadings' | 'kunReadings'>;
 let uses: Map<string, Uses> | undefined;
 
 function readUses(): Map<string, Uses> {
-  const lines = readFileSync(join(DICTIONARY_FOLDER, 'kanji-readings.tsv'), 'utf8').trimEnd().split('\n');
+  const forLearners = new Map(
+    readRows('kanji-english.tsv').map(([kanji = '', meanings = '']) => [kanji, meanings]),
+  );
   return new Map(
-    lines.map((line) => {
-      const [kanji = '', on = '', kun = '', meanings = ''] = line.split('\t');
+    readRows('kanji-readings.tsv').map(([kanji = '', on = '', kun = '', listed = '']) => {
+      const meanings = forLearners.get(kanji) ?? listed;
       const [onReadings = [], kunReadings = []] = [on, kun].map((text) => text.split(' ').filter(Boolean));
       return [kanji, { meanings: splitMeanings(meanings), onReadings, kunReadings }];
     }),
@@ -79,17 +81,19 @@ let translations: Map<string, KanjiFacts['translations']> | undefined;
 
 function findTranslations(character: string): KanjiFacts['translations'] {
   translations ??= new Map(
-    readFileSync(join(DICTIONARY_FOLDER, 'kanji-meanings.tsv'), 'utf8')
-      .trimEnd()
-      .split('\n')
-      .map((line) => {
-        const [kanji = '', ...texts] = line.split('\t');
-        const [fr = [], es = [], zh = [], zhHant = [], ko = []] = texts.map(splitMeanings);
-        return [kanji, { fr, es, zh, 'zh-Hant': zhHant, ko }];
-      }),
+    readRows('kanji-meanings.tsv').map(([kanji = '', ...texts]) => {
+      const [fr = [], es = [], zh = [], zhHant = [], ko = []] = texts.map(splitMeanings);
+      return [kanji, { fr, es, zh, 'zh-Hant': zhHant, ko }];
+    }),
   );
   return translations.get(character) ?? { fr: [], es: [], zh: [], 'zh-Hant': [], ko: [] };
 }
+
+const readRows = (file: string): string[][] =>
+  readFileSync(join(DICTIONARY_FOLDER, file), 'utf8')
+    .trimEnd()
+    .split('\n')
+    .map((line) => line.split('\t'));
 
 const splitMeanings = (text: string) => text.split('; ').filter(isMeaning);
 
