@@ -44,6 +44,11 @@ const browserModules = [
     name: '/prefixStyles',
     ours: 'unprefixed-styles',
   },
+  {
+    by: 'react-native-web/dist/vendor/react-native/Batchinator/',
+    name: 'InteractionManager',
+    ours: 'list-updates',
+  },
   // A second set of gestures, for browsers without pointer events.
   { by: 'react-native-gesture-handler/lib/module/', name: 'web_hammer/' },
   { by: '@orpc/shared/dist/index.mjs', name: 'radash' },
