@@ -57,6 +57,7 @@ test.each([
   ['割れる 止む', '昨日、雨が止みましたが、窓のガラスが割れました。', null],
   ['寒い 黄色い', '昨日は寒かったです。黄色いかばんを買いました。', null],
   ['二十 今晩', '昨日、海で写真を二十枚撮りました。今晩、本を読みます。', null],
+  ['トンネル 横切る', '長いトンネルを出ると、海が見えます。狐の親子が、道を横切りました。', null],
 ])('%s: %s', async (words, text, french) => {
   const built = await build(words.split(' '), 'N5');
   expect(built.text).toBe(text);

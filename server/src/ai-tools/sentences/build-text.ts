@@ -20,7 +20,7 @@ import { ToolFailure, type ToolWork } from '../tool-work';
 import type { Workshop } from '../workers';
 import { findWord } from './find-roles';
 import { loadLexicon } from './lexicon';
-import { findStoredTexts, type PickedWord } from './stored-texts';
+import { findSeparateTexts, findStoredTexts, type PickedWord } from './stored-texts';
 import { joinTexts, type ReadText, readWrittenText, writeTexts } from './write-texts';
 
 type Built = ToolWork['sentence']['output'];
@@ -51,11 +51,9 @@ export async function buildText(
   }
   const lexicon = await loadLexicon();
   const known = words.map(({ text }) => findWord(lexicon, dictionary, text));
-  if (known.some(({ roles, episodes }) => roles.length === 0 && episodes.length === 0)) {
-    throw new ToolFailure('SENTENCE_UNSUITABLE');
-  }
+  const isSayable = known.every(({ roles, episodes }) => roles.length + episodes.length > 0);
   let tries = 0;
-  for (const written of writeTexts(lexicon, known, length)) {
+  for (const written of isSayable ? writeTexts(lexicon, known, length) : []) {
     if (!isNew(written)) continue;
     const texts = await Promise.all(
       written.map((sentence) => readWrittenText({ ...workshop, lexicon }, [sentence])),
@@ -64,7 +62,13 @@ export async function buildText(
     if (built) return built;
     if (++tries === MOST_TRIES) break;
   }
-  throw new ToolFailure('SENTENCE_UNSUITABLE_COMBINATION');
+  let isKnown = isSayable;
+  for (const texts of findSeparateTexts(workshop, words, level)) {
+    isKnown = true;
+    const built = isNew(texts) ? completeText(workshop, texts, { ...order, isStored: true }) : null;
+    if (built) return built;
+  }
+  throw new ToolFailure(isKnown ? 'SENTENCE_UNSUITABLE_COMBINATION' : 'SENTENCE_UNSUITABLE');
 }
 
 const MOST_TRIES = 40;

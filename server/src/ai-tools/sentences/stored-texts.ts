@@ -40,6 +40,34 @@ export function* findStoredTexts(
   for (const sentences of found) yield sentences.map((sentence) => read(stores, sentence));
 }
 
+const MOST_SEPARATE = 8;
+
+/** For words that no text unites: a sentence of its own for each, all polite or all plain where that can be. */
+export function* findSeparateTexts(
+  stores: Stores,
+  words: readonly PickedWord[],
+  level: JlptLevel,
+): Generator<ReadText[]> {
+  const found = words.map(({ text, reading }) => {
+    const holders = new Set([...sentencesWith(stores, text, reading)].map(({ sentence }) => sentence.id));
+    return findSentences(stores, [holders], level)
+      .flat()
+      .sort((a, b) => rankOf(a) - rankOf(b));
+  });
+  if (found.some(({ length }) => length === 0)) return;
+  const ofStyle = (isPolite: boolean) =>
+    found.map((sentences) => sentences.filter(({ textJa }) => POLITE.test(textJa) === isPolite));
+  const styles = [ofStyle(true), ofStyle(false)].filter((some) => some.every(({ length }) => length > 0));
+  for (const some of [...styles, found]) {
+    for (let index = 0; index < MOST_SEPARATE; index++) {
+      const chosen = some.flatMap((sentences) => sentences[index % sentences.length] ?? []);
+      yield [...new Set(chosen)].map((sentence) => read(stores, sentence));
+    }
+  }
+}
+
+const POLITE = /(?:ます|です|ました|でした|ません|ましょう|でしょう|ください)[かねよ]*。$/;
+
 /** For each word, the sentences that hold it. */
 type Holders = readonly ReadonlySet<string>[];
 
@@ -71,7 +99,7 @@ const LONGEST_STRETCH = 180;
 
 /** Not when it only makes sense behind another one. */
 const standsAlone = (text: string): boolean =>
-  !/^(?:それ|そして|そこ|その|そんな|でも|しかし|すると|だが|だから|ですから|ところが|これ|この|彼|また|一方|けれど|ただ|だれも|返事|「)/.test(
+  !/^(?:それ|そして|そこ|その|そんな|でも|しかし|すると|だが|だから|ですから|ところが|これ|この|彼|また|一方|けれど|ただ|だれも|返事|中には|「)/.test(
     text,
   ) && !/(?:だろう|のである|から(?:だ|です))。$/.test(text);
 
