@@ -87,6 +87,7 @@ describe('the pages of a word', () => {
       [270, 340, 410, 480, 618, 688, 758, 828, 966],
       [130, 200, 270],
     ]);
+    expect(pages.map(({ svg }) => svg.includes('M47 1036H747'))).toEqual([true, false]);
     expect(count(html, 'class="page"')).toBe(2);
     expect(WORKSHEET_PRINT_HEIGHT_PT).toBe(841.5);
   });

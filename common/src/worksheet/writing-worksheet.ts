@@ -176,7 +176,7 @@ export function createWritingWorksheet(
     drawLabel();
     const fewestRows = isCharacter ? ROWS_OF_ONE_CHARACTER : ROWS_OF_EACH_CHARACTER;
     for (const row of createWorksheetGrid(data, character, fewestRows).rowSvgs) {
-      if (sheet.ensure(WORKSHEET_CELL)) drawLabel();
+      if (sheet.ensure(WORKSHEET_CELL, drawGridEnd(sheet.top))) drawLabel();
       const content = row.slice(row.indexOf('>') + 1, row.lastIndexOf('</svg>'));
       sheet.draw(`<g transform="translate(${MARGIN} ${sheet.top})">${content}</g>`);
       sheet.advance(WORKSHEET_CELL);
@@ -211,6 +211,10 @@ function isComplete(text: string, glyphs: readonly WorksheetGlyph[]): boolean {
 }
 
 /** Pages that fill from the top; whoever draws asks for the room first. */
+/** Only a grid's last row has a line below it, and it may stand overleaf. */
+const drawGridEnd = (y: number) =>
+  `<path d="M${MARGIN} ${y}H${RIGHT}" fill="none" stroke="${STYLE.border}" stroke-linecap="square" stroke-width="1"/>`;
+
 function createSheet(labels: WorksheetLabels) {
   const pages: WorksheetPage[] = [];
   let body: string[] = [];
@@ -228,10 +232,13 @@ function createSheet(labels: WorksheetLabels) {
     advance: (height: number) => {
       top += height;
     },
-    /** Begins a new page where the height doesn't fit, and tells so. */
-    ensure(height: number): boolean {
+    /** Begins a new page where the height doesn't fit, and tells so. The full one ends with `last`. */
+    ensure(height: number, ...last: string[]): boolean {
       const isFull = top + height > CONTENT_BOTTOM;
-      if (isFull) finishPage();
+      if (isFull) {
+        body.push(...last);
+        finishPage();
+      }
       return isFull;
     },
     finish(): WorksheetPage[] {
