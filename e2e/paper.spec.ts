@@ -11,6 +11,18 @@ async function takeShared(page: Page): Promise<{ name: string; pdf: string }> {
   return { name: download.suggestedFilename(), pdf: await readFile(await download.path(), 'latin1') };
 }
 
+test('the worksheet of a word stays open when the phone is turned', async ({ page, server }) => {
+  await startSignedIn(page, await register(server));
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto(`/vocabulary/${encodeURIComponent('天気')}`);
+  await page.getByRole('button', { name: 'Writing worksheet' }).click();
+  const sheet = page.getByRole('dialog', { name: '天気 · Writing worksheet' });
+  await expect(sheet.getByRole('img', { name: 'Worksheet page 1 of 1' })).toBeVisible();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(page.getByText('Word info')).toBeVisible();
+  await expect(sheet).toBeVisible();
+});
+
 test('words of a topic become worksheets to write on, and a handout for class', async ({ page, server }) => {
   await startSignedIn(page, await register(server));
   await page.goto('/topics/weather');

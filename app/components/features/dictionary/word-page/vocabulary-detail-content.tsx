@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { LoadFailed } from '@/components/shared/status/load-failed';
@@ -8,6 +8,7 @@ import { useVocabularyDetail } from './use-vocabulary-detail';
 import { VocabularyDetailSkeleton } from './vocabulary-detail-skeleton';
 import { WordPage } from './word-page';
 import type { WordRoute } from './word-route';
+import { WordWorksheet } from './word-worksheet';
 
 /** The page of a word, from its loading to its entry. */
 export function VocabularyDetailContent({ text, autoplay, ...options }: WordRoute) {
@@ -15,6 +16,7 @@ export function VocabularyDetailContent({ text, autoplay, ...options }: WordRout
   const { detail, failed, retry } = word;
   const messages = useT().vocabulary.detail;
   const isWide = useWindowClass() !== 'compact';
+  const [worksheetShown, setWorksheetShown] = useState(false);
   const settled = detail !== undefined || failed;
   useEffect(() => {
     if (settled) requestGate.settleEntry();
@@ -33,7 +35,19 @@ export function VocabularyDetailContent({ text, autoplay, ...options }: WordRout
     : { title: detail.written, subtitle: messages.entryTypes[detail.entryType] };
   return (
     <StackScreen {...heading} width="web">
-      <WordPage word={word} detail={detail} isWide={isWide} autoplay={autoplay} />
+      <WordPage
+        word={word}
+        detail={detail}
+        isWide={isWide}
+        autoplay={autoplay}
+        onWorksheet={() => setWorksheetShown(true)}
+      />
+      <WordWorksheet
+        detail={detail}
+        language={word.language}
+        visible={worksheetShown}
+        onClose={() => setWorksheetShown(false)}
+      />
     </StackScreen>
   );
 }

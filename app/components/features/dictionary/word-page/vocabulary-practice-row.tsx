@@ -1,23 +1,14 @@
-import {
-  appHandoffRoute,
-  handoffTargets,
-  type PrimaryLanguageCode,
-  SENTENCE_BUILDER_WORD,
-  type ToolTargetId,
-} from '@wendle/common';
+import { appHandoffRoute, handoffTargets, SENTENCE_BUILDER_WORD, type ToolTargetId } from '@wendle/common';
 import type { VocabularyDetail } from '@wendle/common/contract';
 import { isWorksheetText } from '@wendle/common/writing-worksheet';
 import { router } from 'expo-router';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Chip } from '@/components/shared/button/chip';
 import type { AppIconName } from '@/components/shared/icon/app-icon';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { useFeatureGate } from '../../auth/use-feature-gate';
-import { VocabularyWorksheetSheet } from '../../worksheet/vocabulary-worksheet-sheet';
 import { WordTopicTags } from '../word-topic-tags';
-import { definitionsFor } from './definitions-for';
 
 interface Practice {
   icon: AppIconName;
@@ -37,26 +28,24 @@ const PRACTICES: Partial<Record<ToolTargetId, Practice>> = {
 
 interface VocabularyPracticeRowProps {
   detail: VocabularyDetail;
-  language: PrimaryLanguageCode;
   /** The reading that was chosen, where a word has several. */
   chosenReading?: string;
+  onWorksheet: () => void;
   /** "inline" stands at the end of a wide page's heading, "row" below a phone's, with the word's topics. */
   variant?: 'row' | 'inline';
 }
 
 /** What can be done with the word of a page. */
 export function VocabularyPracticeRow({
-  detail,
-  language,
+  detail: { written },
   chosenReading,
+  onWorksheet,
   variant = 'row',
 }: VocabularyPracticeRowProps) {
   const { dictionary, sentenceBuilder } = useT();
   const { requireMember } = useFeatureGate();
-  const [showsWorksheet, setShowsWorksheet] = useState(false);
-  const { written } = detail;
   const open = (target: ToolTargetId) => {
-    if (target === 'worksheet') return setShowsWorksheet(true);
+    if (target === 'worksheet') return onWorksheet();
     const route = appHandoffRoute(target, { ...payloadOf(written), reading: chosenReading }, 'word-page');
     if (!route) return;
     const go = () => router.push(route);
@@ -73,11 +62,6 @@ export function VocabularyPracticeRow({
       className={cn('flex-row flex-wrap gap-2', variant === 'row' ? 'mt-4' : 'justify-end')}
     >
       {chips}
-      <VocabularyWorksheetSheet
-        words={[{ text: written, reading: detail.reading, definition: mainMeanings(detail, language) }]}
-        visible={showsWorksheet}
-        onClose={() => setShowsWorksheet(false)}
-      />
     </View>
   );
   if (variant === 'inline') return practices;
@@ -96,11 +80,4 @@ function practicesFor(written: string) {
     const practice = PRACTICES[target];
     return practice?.takes(written) ? { target, ...practice } : [];
   });
-}
-
-const PRINTED_MEANINGS = 3;
-
-function mainMeanings({ pronunciations, reading }: VocabularyDetail, language: PrimaryLanguageCode): string {
-  const shown = pronunciations.find((pronunciation) => pronunciation.reading === reading);
-  return shown ? definitionsFor(shown, language).slice(0, PRINTED_MEANINGS).join('; ') : '';
 }

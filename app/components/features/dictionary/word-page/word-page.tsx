@@ -33,10 +33,11 @@ interface WordPageProps {
   isWide: boolean;
   /** Says the word as soon as it is known. */
   autoplay: boolean;
+  onWorksheet: () => void;
 }
 
 /** All sections of a word's entry: one below the other on phones, around a rail of facts on wide windows. */
-export function WordPage({ word, detail, isWide, autoplay }: WordPageProps) {
+export function WordPage({ word, detail, isWide, autoplay, onWorksheet }: WordPageProps) {
   const { examplesGate, fullEntryGate, unlockFullEntry } = useT().vocabulary.detail;
   const { twoColumns } = useWebLayout({ withNav: false });
   const { requireSignIn } = useFeatureGate();
@@ -50,7 +51,7 @@ export function WordPage({ word, detail, isWide, autoplay }: WordPageProps) {
       onSelect={(tab) => router.setParams({ reading: tab.isEntry ? '' : tab.reading })}
     />
   );
-  const practice = { detail, language: word.language, chosenReading: word.preferredReading };
+  const practice = { detail, chosenReading: word.preferredReading, onWorksheet };
   const signInHint = word.locked && (
     <SignInHint
       title={unlockFullEntry}
