@@ -60,6 +60,13 @@ test('a topic opens at the word that led there, and its control stays in sight',
   expect((await control.boundingBox())?.y).toBe(top);
 });
 
+test('an address without a topic leads on to all of them', async ({ page }) => {
+  await page.goto('/topics/nothing-here');
+  await button(page, 'Show all topics').click();
+  await expect(page).toHaveURL(/\/topics$/);
+  await expect(button(page, 'Open 天気 The weather')).toBeVisible();
+});
+
 test('a kept topic shows until the server has answered, and goes when it can’t', async ({ page }) => {
   await page.goto('/topics/weather');
   await expect(page.getByText('Start with these 16 words')).toBeVisible();

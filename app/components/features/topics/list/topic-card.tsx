@@ -44,7 +44,7 @@ export const TopicCard = memo(function TopicCard({ topic, width }: TopicCardProp
       </Text>
       <Text
         lang="ja"
-        numberOfLines={1}
+        numberOfLines={2}
         className="mt-0.5 font-bold text-[17px] text-ink leading-[24px] dark:text-ink-dark"
       >
         {nameJa}

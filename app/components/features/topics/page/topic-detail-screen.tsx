@@ -1,5 +1,5 @@
 import type { TopicDetail } from '@wendle/common/contract';
-import { useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/shared/button/icon-button';
@@ -8,7 +8,9 @@ import { StackColumn } from '@/components/shared/layout/stack-screen-layout';
 import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { LoadFailed } from '@/components/shared/status/load-failed';
 import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
+import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
+import { rpcErrorInfo } from '@/lib/rpc-error-info';
 import { shareText } from '@/platform/share';
 import { VocabularyWorksheetSheet } from '../../worksheet/vocabulary-worksheet-sheet';
 import { TopicHandoutSheet } from '../handout/topic-handout-sheet';
@@ -59,7 +61,7 @@ export function TopicDetailScreen() {
           wide={wide}
         />
       ) : topic.isError ? (
-        <LoadFailed texts={texts} onRetry={topic.refetch} />
+        <TopicFailed error={topic.error} onRetry={topic.refetch} />
       ) : (
         <TopicDetailSkeleton />
       )}
@@ -136,6 +138,20 @@ function TopicDetailBody({ detail, focusWord, placeholder, refetch, wide }: Topi
         onTyping={() => actions.typing(detail.words.map(({ text }) => text))}
       />
     </>
+  );
+}
+
+/** A topic that doesn't exist won't be there the next time either. */
+function TopicFailed({ error, onRetry }: { error: unknown; onRetry: () => void }) {
+  const { shelf, detail: texts } = useT().vocabularyTopics;
+  if (rpcErrorInfo(error).code !== 'NOT_FOUND') return <LoadFailed texts={texts} onRetry={onRetry} />;
+  return (
+    <StateView
+      icon="apps"
+      title={texts.loadFailed}
+      actionLabel={shelf.allLabel}
+      onAction={() => router.replace('/topics')}
+    />
   );
 }
 

@@ -20,7 +20,7 @@ export function useTopicActions(
   { openStudyDone, ...sheets }: TopicSheets,
 ): TopicActions {
   const { gates } = useT().dictionary;
-  const { requireSignIn } = useFeatureGate();
+  const { requireMember } = useFeatureGate();
   const { save, pending } = useSaveTopicWords(detail.slug);
   const { learn, checking } = useLearnTopic(detail.slug, openStudyDone);
   return {
@@ -28,7 +28,7 @@ export function useTopicActions(
     typing: (texts) => handOn('typing', topicTypingWords(texts.map((text) => ({ text })))),
     sentence(texts) {
       const words = texts.filter((text) => SENTENCE_WORD.test(text));
-      requireSignIn(gates.sentence, () => handOn('sentence-builder', words));
+      requireMember(gates.sentence, () => handOn('sentence-builder', words));
     },
     save,
     saveAll: () => save(),

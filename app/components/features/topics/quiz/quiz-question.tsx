@@ -1,5 +1,4 @@
 import type { TopicWord } from '@wendle/common/contract';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { PillSwitch } from '@/components/shared/button/pill-switch';
 import { Pressable } from '@/components/shared/press/pressable';
@@ -30,8 +29,7 @@ const LOW_PICTURE = 114;
 export function QuizQuestion({ quiz, question, voice }: QuizQuestionProps) {
   const texts = useT().topicStudy.quiz;
   const window = useWindowSize();
-  const [withReadings, setWithReadings] = useState(true);
-  const { index, questions, answer, pick } = quiz;
+  const { index, questions, answer, withReadings, setWithReadings, pick } = quiz;
   const { word, options } = question;
   const low = window.height < LOW_WINDOW;
   const side = low

@@ -10,6 +10,9 @@ export interface PictureQuiz {
   /** Undefined once all have been asked. */
   question: TopicPictureQuestion | undefined;
   answer: TopicQuizAnswer | undefined;
+  /** Stays as it is set from round to round. */
+  withReadings: boolean;
+  setWithReadings: (on: boolean) => void;
   pick: (option: TopicWord) => void;
   next: () => void;
   again: () => void;
@@ -19,6 +22,7 @@ export function usePictureQuiz(words: readonly TopicWord[]): PictureQuiz {
   const [questions, setQuestions] = useState(() => buildTopicPictureQuiz(words));
   const [answers, setAnswers] = useState<readonly TopicQuizAnswer[]>([]);
   const [index, setIndex] = useState(0);
+  const [withReadings, setWithReadings] = useState(true);
   const question = questions[index];
   const answer = answers[index];
   return {
@@ -27,6 +31,8 @@ export function usePictureQuiz(words: readonly TopicWord[]): PictureQuiz {
     index,
     question,
     answer,
+    withReadings,
+    setWithReadings,
     pick({ text }) {
       if (question && !answer)
         setAnswers([...answers, { picked: text, correct: text === question.word.text }]);
