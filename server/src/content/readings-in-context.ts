@@ -12,6 +12,8 @@ interface ContextRule {
 
 /** Words of several readings, by dictionary form; the first rule that fits counts. */
 const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
+  この間: [{ from: 'このかん', to: 'このあいだ' }],
+  上: [{ from: 'じょう', to: 'うえ', before: /一番$/ }],
   中: [
     {
       from: 'ちゅう',
@@ -40,6 +42,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       after: /^(?![がへ向])/,
     },
   ],
+  色: [{ from: 'しょく', to: 'いろ', before: /何$/ }],
   月: [{ from: 'つき', to: 'がつ', before: /何$/ }],
   角: [
     { from: 'かく', to: 'つの', before: /(?:牛|鹿|鬼|羊|動物)の$/ },
