@@ -15,7 +15,7 @@ test('the worksheet of a word stays open when the phone is turned', async ({ pag
   await startSignedIn(page, await register(server));
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto(`/vocabulary/${encodeURIComponent('天気')}`);
-  await page.getByRole('button', { name: 'Writing worksheet' }).click();
+  await page.getByRole('button', { name: 'Worksheet', exact: true }).click();
   const sheet = page.getByRole('dialog', { name: '天気 · Writing worksheet' });
   await expect(sheet.getByRole('img', { name: 'Worksheet page 1 of 1' })).toBeVisible();
   await page.setViewportSize({ width: 844, height: 390 });
