@@ -2,7 +2,6 @@ import { getPrimaryLanguageLabel, type TopicBand } from '@wendle/common';
 import type { TopicDetail } from '@wendle/common/contract';
 import { type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
-import sample from '@/assets/topic-handout-sample.webp';
 import { Chip } from '@/components/shared/button/chip';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { SegmentedControl } from '@/components/shared/button/segmented-control';
@@ -34,6 +33,7 @@ import {
   topicHandoutLanguage,
   topicHandoutSecondLanguages,
 } from './handout-options';
+import { handoutSample } from './handout-sample';
 
 interface TopicHandoutSheetProps {
   detail: Pick<TopicDetail, 'slug' | 'nameJa' | 'name' | 'words'>;
@@ -144,7 +144,7 @@ function HandoutContent({ detail, initialBand = 'all', selectedWords = [], close
         <View className="gap-6 px-5">
           <View className="overflow-hidden rounded-card border border-line dark:border-line-dark">
             <Image
-              source={sample}
+              source={handoutSample(language)}
               accessibilityLabel={texts.sampleLabel}
               contentFit="cover"
               style={{ width: '100%', aspectRatio: 900 / 583 }}
