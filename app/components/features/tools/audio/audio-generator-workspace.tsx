@@ -99,7 +99,8 @@ export function AudioGeneratorWorkspace({ userId, initialText }: AudioGeneratorW
 
   const audioUrl = result?.audioUrl;
   const isLoaded = audioUrl !== undefined && player.activeUrl === audioUrl;
-  const output = result && (
+  const isShown = result !== null && !generator.opening;
+  const output = isShown ? (
     <>
       <AudioResultCard
         result={result}
@@ -113,6 +114,11 @@ export function AudioGeneratorWorkspace({ userId, initialText }: AudioGeneratorW
         <Text className="text-[13px] text-muted dark:text-muted-dark">{texts.changed}</Text>
       )}
     </>
+  ) : (
+    // A slow server tells nothing of a new job for a while.
+    (busy || generator.opening) && (
+      <ToolResultSkeleton label={generator.opening ? undefined : texts.generatingLabel} />
+    )
   );
 
   return (
@@ -129,11 +135,7 @@ export function AudioGeneratorWorkspace({ userId, initialText }: AudioGeneratorW
           />
         }
       >
-        <ToolColumns
-          stack="output-first"
-          input={input}
-          output={generator.opening ? <ToolResultSkeleton /> : output}
-        />
+        <ToolColumns stack="output-first" input={input} output={output} />
       </ToolPage>
       <ToolJobHistory
         title={texts.history}
