@@ -1,5 +1,4 @@
 import type { ArticleDetail } from '@wendle/common/contract';
-import { StatusBar } from 'expo-status-bar';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { DOCK_HEIGHT } from '@/components/shared/layout/dock-height';
@@ -7,6 +6,7 @@ import { useSafeAreaInsets } from '@/platform/safe-area';
 import { AfterFirstDraw } from './after-first-draw';
 import { ReaderCover } from './header/reader-cover';
 import { ReaderListHeader } from './header/reader-list-header';
+import { ReaderStatusBar } from './header/reader-status-bar';
 import { ReaderTopBar } from './header/reader-top-bar';
 import { ReaderListFooter } from './reader-list-footer';
 import { ReaderSegmentList } from './segment/reader-segment-list';
@@ -61,7 +61,7 @@ export function PhoneReader({ reader, extras, detail, onSwitchVersion }: ReaderL
   );
   return (
     <View className="flex-1 bg-app dark:bg-app-dark">
-      <StatusBar style={scroll.coverVisible ? 'light' : 'auto'} />
+      <ReaderStatusBar scrollY={scrollY} solidAt={solidAt} />
       <ReaderCover uri={detail.article.coverImageUrl} scrollY={scrollY} />
       <ReaderSegmentList key={detail.version.id} reader={reader} header={header} footer={footer} />
       <ReaderTopBar

@@ -1,4 +1,4 @@
-import { type RefObject, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import type { FlatList, LayoutChangeEvent } from 'react-native';
 import {
   type ScrollHandlerProcessed,
@@ -8,7 +8,6 @@ import {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { scrollDragProps } from '@/platform/scroll-drags';
 import { COVER_OVERLAP, coverHeight, type ReaderArea, TOP_BAR_HEIGHT } from './reader-area';
@@ -42,7 +41,6 @@ export interface ReaderScroll {
   readonly scrollY: SharedValue<number>;
   readonly scrollHandler: ScrollHandlerProcessed;
   readonly dragProps: ReturnType<typeof scrollDragProps>;
-  readonly coverVisible: boolean;
   /** The offset at which the sheet of text meets the top bar. */
   readonly solidAt: number;
   /** From 0, the title in the text, to 1, the title in the bar. */
@@ -67,18 +65,10 @@ export function useReaderScroll({
   const listRef = useRef<FlatList<ReaderSegmentItem>>(null);
   const scrollY = useSharedValue(0);
   const titleDocked = useSharedValue(0);
-  const [coverVisible, setCoverVisible] = useState(true);
   const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollY.set(contentOffset.y);
   });
 
-  useAnimatedReaction(
-    () => scrollY.get() < solidAt,
-    (visible, earlier) => {
-      if (visible !== earlier) scheduleOnRN(setCoverVisible, visible);
-    },
-    [solidAt],
-  );
   useAnimatedReaction(
     () => scrollY.get() >= titleAt,
     (docked, earlier) => {
@@ -95,7 +85,6 @@ export function useReaderScroll({
   useLayoutEffect(() => {
     scrollY.set(0);
     titleDocked.set(0);
-    setCoverVisible(true);
   }, [slug, area.wide, scrollY, titleDocked]);
 
   const listHeight = useRef(0);
@@ -135,5 +124,5 @@ export function useReaderScroll({
     };
   }, [leave, retryPlace, follow]);
 
-  return { listRef, scrollY, scrollHandler, coverVisible, solidAt, titleDocked, place, ...handlers };
+  return { listRef, scrollY, scrollHandler, solidAt, titleDocked, place, ...handlers };
 }

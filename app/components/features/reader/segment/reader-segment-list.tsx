@@ -17,6 +17,9 @@ interface ReaderSegmentListProps {
 /** The library's own animated list would wrap every row once more. */
 const AnimatedList = Animated.createAnimatedComponent(FlatList<ReaderSegmentItem>);
 
+/** In screens: an article of usual length is drawn whole ahead of time, and nobody waits for it while scrolling. */
+const WINDOW_SIZE = 21;
+
 /** The article's paragraphs, of which only those near the screen are drawn. */
 export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListProps) {
   const { segments, viewability } = reader;
@@ -40,7 +43,7 @@ export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListP
         ListFooterComponent={footer}
         initialNumToRender={startsAt + firstRows}
         maxToRenderPerBatch={nextRows}
-        windowSize={7}
+        windowSize={WINDOW_SIZE}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         onScroll={scrollHandler}
