@@ -188,6 +188,21 @@ test('the text follows the narration, and leaves whoever scrolls alone for a whi
   await expect.poll(() => scrollText(page)).toBeGreaterThan(followed);
 });
 
+test('the narration is followed to where its paragraph stands below a translation', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await page.goto('/article/the-slope-on-the-map-n1');
+  await word(page, '地図').first().click({ delay: 900 });
+  await button(page, 'Translation').click();
+  await button(page, 'Next paragraph').click();
+  await expect(button(page, 'Pause')).toBeVisible({ timeout: 30_000 });
+  await expect
+    .poll(async () => (await topOf(word(page, '勤める'))) / PHONE.height, { timeout: 20_000 })
+    .toBeCloseTo(0.33, 1);
+});
+
 test('a turned phone and another window go on at the paragraph that was in view', async ({ page }) => {
   const paragraph = await readOnToParagraph(page);
   for (const viewport of [{ width: PHONE.height, height: PHONE.width }, DESKTOP, PHONE]) {

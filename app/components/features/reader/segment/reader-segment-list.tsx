@@ -1,6 +1,7 @@
 import { type ReactElement, useMemo, useState } from 'react';
 import { FlatList, type ListRenderItem } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { MeasuredRow } from '@/platform/measured-row';
 import { ReaderRow } from '../reader-row';
 import type { ArticleReader } from '../use-article-reader';
 import type { ReaderSegmentItem } from './reader-segments-cache';
@@ -39,6 +40,7 @@ export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListP
         data={segments}
         keyExtractor={segmentKey}
         renderItem={renderItem}
+        CellRendererComponent={MeasuredRow}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
         initialNumToRender={startsAt + firstRows}
