@@ -21,8 +21,8 @@ export const ResultGroupHeading = memo(function ResultGroupHeading({
   const { scopes, viewAll, viewAllLabel } = useT().search;
   return (
     <View className="mb-3 flex-row items-center justify-between gap-3">
-      <Text role="heading" className="shrink font-bold text-[18px] text-ink dark:text-ink-dark">
-        <Text>{scopes[type]}</Text>
+      <Text role="heading" className="shrink text-[18px] text-ink dark:text-ink-dark">
+        <Text className="font-bold">{scopes[type]}</Text>
         <Text className="font-medium text-[13px] text-muted dark:text-muted-dark">{`  ${total}`}</Text>
       </Text>
       {onMore && (
