@@ -26,7 +26,9 @@ export function joinCompounds(
     if (token) joined.push(token);
     index += found?.length ?? 1;
   }
-  return joined.map((token, index) => takeForNoun(token, joined[index + 1], joined[index + 2], taught));
+  return joined
+    .map((token, index) => takeForNoun(token, joined[index + 1], joined[index + 2], taught))
+    .map((token, index, all) => takeForWord(token, all[index - 1], all.slice(index + 1, index + 3), taught));
 }
 
 /** The longest first. */
@@ -71,3 +73,24 @@ function takeForNoun(
     ? { surface, start, reading, pos: '名詞', posDetail: ['一般'] }
     : token;
 }
+
+/** 出口 is an exit, and 森 a forest, unless 森さん, 森先生 or 森と申します tells of a person. */
+function takeForWord(
+  token: StoredJapaneseToken,
+  before: StoredJapaneseToken | undefined,
+  after: readonly StoredJapaneseToken[],
+  taught: TaughtWords,
+): StoredJapaneseToken {
+  const { surface, start, reading } = token;
+  const readings = taught.get(surface);
+  const isPerson =
+    isName(before) || isName(after[0]) || PERSON.test(after.map((next) => next.surface).join(''));
+  if (!readings || !isName(token) || isPerson) return token;
+  const read = readings.includes(reading) ? reading : (readings[0] ?? reading);
+  return { surface, start, reading: read, pos: '名詞', posDetail: ['一般'] };
+}
+
+/** Also さん and its like, which stand behind names. */
+const isName = (token: StoredJapaneseToken | undefined) => token?.posDetail?.[1] === '人名';
+
+const PERSON = /^(?:先生|教授|先輩|君|氏|様|[社部課店]長|と申)/;

@@ -1,10 +1,12 @@
 import type { StoredJapaneseToken } from '@wendle/common';
+import { readMistakenWord } from './mistaken-words';
 import { joinCounter, parseNumber, readNumber } from './numbers';
 import { readInContext, splitTenMinutes } from './readings-in-context';
 
 /** Mends what the analyser reads wrongly time and again. */
 export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
   return joinPhrases(readCounters(splitTenMinutes(joinThousands(tokens))))
+    .map(readMistakenWord)
     .map(readFallingRain)
     .map(readGoing)
     .map(readObligation)
@@ -29,28 +31,41 @@ function joinThousands(tokens: readonly StoredJapaneseToken[]): StoredJapaneseTo
 /** Words that the analyser cuts, by their pieces. */
 const PHRASES: Record<
   string,
-  Pick<StoredJapaneseToken, 'pos' | 'posDetail' | 'lemma' | 'conjugationType'>
+  Omit<StoredJapaneseToken, 'surface' | 'start' | 'reading'> & { reading?: string }
 > = {
   'かも しれ': { pos: '動詞', posDetail: ['自立'], lemma: 'かもしれない', conjugationType: '一段' },
   'あの う': { pos: '感動詞' },
   'スマート フォン': { pos: '名詞', posDetail: ['一般'] },
+  'もしか し たら': { pos: '副詞', posDetail: ['一般'] },
+  'もしか する と': { pos: '副詞', posDetail: ['一般'] },
+  '気 を つけ': { pos: '動詞', posDetail: ['自立'], lemma: '気をつける', conjugationType: '一段' },
+  '気 を つける': { pos: '動詞', posDetail: ['自立'], conjugationType: '一段' },
+  '点 ける': {
+    reading: 'つける',
+    pos: '動詞',
+    posDetail: ['自立'],
+    conjugationType: '一段',
+    conjugationForm: '基本形',
+  },
 };
 
 function joinPhrases(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return tokens.flatMap((token, index) => {
-    const [before, after] = [tokens[index - 1], tokens[index + 1]];
-    if (before && PHRASES[`${before.surface} ${token.surface}`]) return [];
-    const phrase = after && PHRASES[`${token.surface} ${after.surface}`];
-    if (!phrase) return token;
-    const { start } = token;
-    return {
-      surface: token.surface + after.surface,
-      start,
-      reading: token.reading + after.reading,
-      ...phrase,
-    };
-  });
+  const joined: StoredJapaneseToken[] = [];
+  for (let index = 0; index < tokens.length; ) {
+    const pieces = [3, 2, 1].map((length) => tokens.slice(index, index + length));
+    const found = pieces.find((parts) => phraseOf(parts)) ?? tokens.slice(index, index + 1);
+    const phrase = phraseOf(found);
+    const reading = found.map((part) => part.reading).join('');
+    const surface = found.map((part) => part.surface).join('');
+    const start = found[0]?.start ?? 0;
+    joined.push(...(phrase ? [{ surface, start, reading, ...phrase }] : found));
+    index += found.length;
+  }
+  return joined;
 }
+
+const phraseOf = (parts: readonly StoredJapaneseToken[]) =>
+  PHRASES[parts.map(({ surface }) => surface).join(' ')];
 
 /** It reads number and counter one by one, 三 さん and 本 ほん, where people say さんぼん. */
 function readCounters(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
@@ -116,8 +131,11 @@ function readCounted(
   const isFirstOfMonth = value === 1 && next.surface === '日' && before?.surface.endsWith('月');
   const word = isFirstOfMonth ? 'ついたち' : COUNTED_WORDS[next.surface.replace('日間', '日')]?.[value ?? 0];
   if (word) {
-    const reading = next.surface === '日間' ? `${word}かん` : word;
-    return [{ ...number, surface: number.surface + next.surface, reading, posDetail: ['副詞可能'] }];
+    const [counted = '', during] = next.surface.split(/(?<=日)(?=間)/);
+    const day = { ...number, surface: number.surface + counted, reading: word, posDetail: ['副詞可能'] };
+    if (!during) return [day];
+    const start = day.start + day.surface.length;
+    return [day, { surface: during, start, reading: 'かん', pos: '名詞', posDetail: ['接尾', '一般'] }];
   }
   const short = Object.entries(SHORT_FORMS[next.surface] ?? {}).find(([long]) =>
     number.reading.endsWith(long),

@@ -13,6 +13,7 @@ interface ContextRule {
 /** Words of several readings, by dictionary form; the first rule that fits counts. */
 const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   この間: [{ from: 'このかん', to: 'このあいだ' }],
+  その間: [{ from: 'そのかん', to: 'そのあいだ' }],
   上: [{ from: 'じょう', to: 'うえ', before: /一番$/ }],
   中: [
     {
@@ -61,6 +62,14 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       within: /食べ|料理|味|カレー|スープ|ラーメン|キムチ|ソース|わさび|唐辛子|辛い物/,
     },
   ],
+  金: [
+    {
+      from: 'きん',
+      to: 'かね',
+      after: /^(?:を(?:払|貸|借|使|稼|返|た[めま]|貯|出)|が(?:な[いくか]|足り|かか))/,
+    },
+  ],
+  間: [{ from: 'ま', to: 'あいだ', before: /(?:の|る|た|[長短な]い)$/, after: /^(?!が(?:あ|悪|空))/ }],
   開く: [
     {
       from: 'ひら',
@@ -94,8 +103,10 @@ const SENTENCE_END = /[。！？!?\n]/;
 /** 十分 is "enough" by itself, and ten minutes where it is counted: 十分前, 十分かかる. */
 export function splitTenMinutes(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
   return tokens.flatMap((token, index): StoredJapaneseToken[] => {
+    const before = textOf(tokens.slice(Math.max(0, index - 2), index));
     const after = textOf(tokens.slice(index + 1, index + 4));
-    if (token.surface !== '十分' || !TEN_MINUTES.test(after)) return [token];
+    const isCounted = TEN_MINUTES.test(after) || /(?:約|歩いて|走って)$/.test(before);
+    if (token.surface !== '十分' || !isCounted) return [token];
     const { start } = token;
     return [
       { surface: '十', start, reading: 'じゅう', pos: '名詞', posDetail: ['数'] },

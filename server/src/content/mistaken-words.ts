@@ -1,0 +1,54 @@
+import type { StoredJapaneseToken } from '@wendle/common';
+
+interface MistakenWord {
+  /** The dictionary form that the analyser finds, if any. */
+  taken?: string;
+  /** What follows where it is mistaken. */
+  after: RegExp;
+  word: Omit<StoredJapaneseToken, 'surface' | 'start' | 'reading'>;
+}
+
+/** Words that the analyser takes for others of the same sound or writing. */
+const WORDS: Readonly<Record<string, MistakenWord>> = {
+  // とてもいい is good, and says nothing.
+  いい: {
+    taken: 'いう',
+    after: /^(?!ま[すしせ]|た[いくか]|ながら|つつ|方|出|始|、)/,
+    word: { pos: '形容詞', posDetail: ['自立'], conjugationType: '形容詞・イイ', conjugationForm: '基本形' },
+  },
+  // はいてください asks for shoes, and is no "yes".
+  はい: {
+    after: /^て/,
+    word: {
+      pos: '動詞',
+      posDetail: ['自立'],
+      lemma: 'はく',
+      conjugationType: '五段・カ行イ音便',
+      conjugationForm: '連用タ接続',
+    },
+  },
+  点け: {
+    taken: '点く',
+    after: /^(?!ば)/,
+    word: {
+      pos: '動詞',
+      posDetail: ['自立'],
+      lemma: '点ける',
+      conjugationType: '一段',
+      conjugationForm: '連用形',
+    },
+  },
+};
+
+export function readMistakenWord(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const { surface, start, reading, lemma } = token;
+  const known = WORDS[surface];
+  const after = `${tokens[index + 1]?.surface ?? ''}${tokens[index + 2]?.surface ?? ''}`;
+  return known && known.taken === lemma && known.after.test(after)
+    ? { surface, start, reading, ...known.word }
+    : token;
+}
