@@ -114,7 +114,8 @@ const VoiceItem = memo(function VoiceItem({
         <Text
           numberOfLines={1}
           className={cn(
-            'text-[12px]',
+            // Names in any script take the same height, or the page would move when later ones are drawn.
+            'text-[12px] leading-[18px]',
             selected ? 'font-bold text-brand-dark dark:text-brand-light' : 'text-ink dark:text-ink-dark',
           )}
         >
