@@ -44,12 +44,17 @@ function findCompound(
     const readings = taught.get(surface);
     const read = readings?.includes(reading) ? reading : readings?.length === 1 ? readings[0] : undefined;
     const isMeasure = first?.pos === '形容詞' && parts[1]?.surface === 'さ';
-    if (!first || read === undefined || !(isMeasure || parts.every(canJoin))) continue;
-    const word = { surface, start: first.start, reading: read, pos: '名詞', posDetail: ['一般'] };
+    const isTaught = read !== undefined && (isMeasure || parts.every(canJoin));
+    if (!first || !(isTaught || isOfCountry(parts))) continue;
+    const word = { surface, start: first.start, reading: read ?? reading, pos: '名詞', posDetail: ['一般'] };
     return { word, length };
   }
   return null;
 }
+
+/** 中国語 and フランス人 are words for every country. */
+const isOfCountry = ([country, word, ...others]: readonly StoredJapaneseToken[]) =>
+  country?.posDetail?.[2] === '国' && /^(?:ご|じん)$/.test(word?.reading ?? '') && others.length === 0;
 
 function canJoin({ pos, posDetail = [] }: StoredJapaneseToken, index: number): boolean {
   if (index === 0 && (pos === '接頭詞' || pos === '連体詞')) return true;
@@ -74,7 +79,7 @@ function takeForNoun(
     : token;
 }
 
-/** 出口 is an exit, and 森 a forest, unless 森さん, 森先生 or 森と申します tells of a person. */
+/** 出口 is an exit, 毎日 no newspaper, and 森 a forest, unless 森さん, 森先生 or 森と申します tells of a person. */
 function takeForWord(
   token: StoredJapaneseToken,
   before: StoredJapaneseToken | undefined,
@@ -85,7 +90,8 @@ function takeForWord(
   const readings = taught.get(surface);
   const isPerson =
     isName(before) || isName(after[0]) || PERSON.test(after.map((next) => next.surface).join(''));
-  if (!readings || !isName(token) || isPerson) return token;
+  const isMistaken = isName(token) || token.posDetail?.[1] === '組織';
+  if (!readings || !isMistaken || isPerson) return token;
   const read = readings.includes(reading) ? reading : (readings[0] ?? reading);
   return { surface, start, reading: read, pos: '名詞', posDetail: ['一般'] };
 }

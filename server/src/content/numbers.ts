@@ -33,7 +33,9 @@ export function readNumber(value: number): string {
   let rest = value;
   let reading = '';
   for (const { unit, reading: name } of MYRIADS) {
-    if (rest >= unit) reading += readBelowTenThousand(Math.floor(rest / unit)) + name;
+    const count = Math.floor(rest / unit);
+    // 千 is せん, but 一千万 いっせんまん.
+    if (count > 0) reading += (count === 1000 ? 'いっせん' : readBelowTenThousand(count)) + name;
     rest %= unit;
   }
   return reading + readBelowTenThousand(rest);

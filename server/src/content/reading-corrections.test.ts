@@ -26,6 +26,7 @@ test.each([
   ['カレーは辛い。仕事が辛い', 'カレーは辛[から]い。仕事[しごと]が辛[つら]い'],
   ['約十分、山と山の間', '約[やく] 十[じゅっ] 分[ぷん]、山[やま]と山[やま]の間[あいだ]'],
   ['出口', '出口[でぐち]'],
+  ['中国語を話す一千万人', '中国語[ちゅうごくご]を話[はな]す一千万[いっせんまん] 人[にん]'],
   ['この方は右の方へ', 'この方[かた]は右[みぎ]の方[ほう]へ'],
 ])('%s', async (text, ruby) => {
   const tokens = await tokenizeJapanese(text);
@@ -47,6 +48,8 @@ test.each([
   ['電気を点けて', '点け', '動詞', '点ける'],
   ['電気を点ける', '点ける', '動詞', undefined],
   ['車に気をつけます', '気をつけ', '動詞', '気をつける'],
+  ['夏休みは、いつですか', 'いつ', '名詞', undefined],
+  ['お休みなさい', 'お休みなさい', '感動詞', 'おやすみなさい'],
   ['もしかしたら雪だ', 'もしかしたら', '副詞', undefined],
 ])('%s: what kind of word %s is', async (text, surface, pos, lemma) => {
   const token = (await tokenizeJapanese(text)).find((word) => word.surface === surface);
@@ -57,7 +60,8 @@ test.each([
   ['森の中で林さんに会った', ['林']],
   ['森先生は池の近くに住む', ['森']],
   ['林と申します', ['林']],
-])('%s: who is a person', async (text, names) => {
+  ['毎日', []],
+])('%s: what is a name', async (text, names) => {
   const found = (await tokenizeJapanese(text)).filter(({ posDetail }) => posDetail?.[0] === '固有名詞');
   expect(found.map(({ surface }) => surface)).toEqual(names);
 });

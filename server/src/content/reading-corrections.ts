@@ -35,6 +35,8 @@ const PHRASES: Record<
 > = {
   'かも しれ': { pos: '動詞', posDetail: ['自立'], lemma: 'かもしれない', conjugationType: '一段' },
   'あの う': { pos: '感動詞' },
+  'い つ': { pos: '名詞', posDetail: ['代名詞', '一般'] },
+  'お 休み なさい': { pos: '感動詞', lemma: 'おやすみなさい' },
   'スマート フォン': { pos: '名詞', posDetail: ['一般'] },
   'もしか し たら': { pos: '副詞', posDetail: ['一般'] },
   'もしか する と': { pos: '副詞', posDetail: ['一般'] },
