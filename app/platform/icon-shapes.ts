@@ -1,2 +1,2 @@
-/** What icons are drawn from. */
-export { Circle, G, Path, Svg } from 'react-native-svg';
+/** What icons and the logo are drawn from. */
+export { Circle, G, Path, Rect, Svg } from 'react-native-svg';

@@ -14,3 +14,4 @@ export const Svg = ({ accessible, accessibilityLabel, ...props }: SvgProps) => (
 export const Circle = 'circle';
 export const G = 'g';
 export const Path = 'path';
+export const Rect = 'rect';

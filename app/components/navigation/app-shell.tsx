@@ -1,7 +1,6 @@
 import { Stack, useRouter } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AuthDrawerProvider } from '@/components/features/auth/auth-drawer-provider';
 import { GuestMergeBridge } from '@/components/features/auth/guest-merge-bridge';
 import { LearningStateProvider } from '@/components/features/learning/learning-state';
@@ -15,6 +14,7 @@ import { useActiveTheme } from '@/components/shared/theme/use-active-theme';
 import { applyAppAudioMode } from '@/lib/audio/audio-modes';
 import { AuthStateProvider } from '@/lib/auth-state';
 import { MobileQueryProvider } from '@/lib/mobile-query-provider';
+import { GestureRoot } from '@/platform/gesture-root';
 import { SafeArea } from '@/platform/safe-area';
 import { feedbackSettings } from '@/state/feedback-settings';
 import { launchGate } from '@/state/launch-gate';
@@ -47,7 +47,7 @@ export function AppShell() {
   }, []);
 
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureRoot style={{ flex: 1 }}>
       <SafeArea>
         <WindowControlsReporter />
         <ErrorReportRoute />
@@ -80,7 +80,7 @@ export function AppShell() {
           </AuthStateProvider>
         </AppErrorBoundary>
       </SafeArea>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

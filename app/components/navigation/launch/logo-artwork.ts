@@ -1,6 +1,9 @@
 /** The drawing is made in a square of this many units. */
 export const LOGO_VIEW_BOX = 130;
 
+/** The side of the logo while the app starts, in points. */
+export const LAUNCH_LOGO_SIZE = 112;
+
 export const LOGO_TILE_RADIUS = 34;
 
 /** An open book is the roof of a gate, and in the gate somebody reads aloud. Each mark is a filled shape. */

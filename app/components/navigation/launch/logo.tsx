@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Path, Rect, Svg } from 'react-native-svg';
 import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
+import { Path, Rect, Svg } from '@/platform/icon-shapes';
 import { LOGO_PART_NAMES, LOGO_PARTS, LOGO_TILE_RADIUS, LOGO_VIEW_BOX, type LogoPart } from './logo-artwork';
 
 const layer = {

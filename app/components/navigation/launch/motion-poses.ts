@@ -13,6 +13,15 @@ export interface StrokeWindow extends MotionWindow {
 
 export const BREATH = { to: 0.87, amount: 0.025 };
 
+/** The first cycle and every later one. */
+export const PAGE_TURN_TIMES = { introMs: 1150, loopMs: 900 };
+
+/** When in a cycle the two pages of the book turn over. */
+export const PAGE_TURN = {
+  pageLow: { from: 0.243, to: 0.783, lift: 4 },
+  pageTop: { from: 0.043, to: 0.565, lift: 7 },
+} satisfies Record<string, PageWindow>;
+
 const PRESS_DEPTH = 0.06;
 const PRESS_END = 0.145;
 const SETTLE_END = 0.545;
@@ -38,6 +47,18 @@ export function turnedPage(progress: number, { from, to, lift }: PageWindow) {
     scaleX: width >= 0 ? Math.max(width, EDGE_WIDTH) : Math.min(width, -EDGE_WIDTH),
     lift: lift * Math.sin(angle),
   };
+}
+
+/** The cover thins out fast while the app beneath appears. */
+export function coverOpacity(exit: number): number {
+  'worklet';
+  return (1 - exit) ** 3;
+}
+
+/** The leaving logo grows, mostly towards the end. */
+export function swollenScale(exit: number): number {
+  'worklet';
+  return 1 + 0.08 * exit ** 3;
 }
 
 /** The logo sinks like a seal on paper and springs back. */

@@ -3,15 +3,11 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import type { LaunchMotion, LaunchMotionFrameProps } from './launch-motion';
 import { LogoStroke, LogoTile } from './logo';
 import { LOGO_VIEW_BOX, type LogoPart } from './logo-artwork';
-import { breathScale, type PageWindow, turnedPage } from './motion-poses';
-
-const lowPage: PageWindow = { from: 0.243, to: 0.783, lift: 4 };
-const topPage: PageWindow = { from: 0.043, to: 0.565, lift: 7 };
+import { breathScale, PAGE_TURN, PAGE_TURN_TIMES, type PageWindow, turnedPage } from './motion-poses';
 
 export const pageTurnMotion: LaunchMotion = {
   id: 'page-turn',
-  introMs: 1150,
-  loopMs: 900,
+  ...PAGE_TURN_TIMES,
   Frame: PageTurnFrame,
 };
 
@@ -26,8 +22,8 @@ export function PageTurnFrame({ progress, size }: LaunchMotionFrameProps) {
       <LogoStroke part="innerDots" />
       <LogoStroke part="innerBar" />
       <LogoStroke part="innerBox" />
-      <Page part="pageLow" turn={lowPage} progress={progress} size={size} />
-      <Page part="pageTop" turn={topPage} progress={progress} size={size} />
+      <Page part="pageLow" turn={PAGE_TURN.pageLow} progress={progress} size={size} />
+      <Page part="pageTop" turn={PAGE_TURN.pageTop} progress={progress} size={size} />
     </Animated.View>
   );
 }

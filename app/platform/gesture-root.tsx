@@ -1,0 +1,2 @@
+/** What recognises gestures on everything within it. */
+export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

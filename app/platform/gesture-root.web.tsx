@@ -1,0 +1,4 @@
+import { View } from 'react-native';
+
+/** A browser needs none: each gesture listens on its own element. */
+export const GestureRoot = View;
