@@ -1,7 +1,6 @@
 import type { TodayTask } from '@wendle/common/contract';
 import { memo } from 'react';
 import { View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { CoverImage } from '@/components/shared/picture/remote-image';
@@ -10,6 +9,7 @@ import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { type Tone, toneClasses } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
+import { FadeInView } from '@/platform/fade-in-view';
 import { taskCopy } from './today-copy';
 import { isArticleTask } from './today-tasks';
 
@@ -38,9 +38,9 @@ export const TodayTaskCard = memo(function TodayTaskCard({ task, onPress }: Toda
       )}
     >
       {done ? (
-        <Animated.View entering={FadeIn.duration(260)}>
+        <FadeInView>
           <ToneIcon size="lg" icon="checkmark" tone="success" />
-        </Animated.View>
+        </FadeInView>
       ) : (
         <ToneIcon size="lg" icon={icon} tone={tone} />
       )}

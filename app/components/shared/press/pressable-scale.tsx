@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { PRESS_DIMMING, PRESS_IN_MS, PRESS_OUT_MS, PRESS_SHRINKING } from './press-motion';
 import { Pressable, type PressableProps } from './pressable';
-
-const PRESS_IN_MS = 90;
-const PRESS_OUT_MS = 220;
 
 const fillStyle = { flex: 1 };
 
-interface PressableScaleProps extends Omit<PressableProps, 'style' | 'children'> {
+export interface PressableScaleProps extends Omit<PressableProps, 'style' | 'children'> {
   surfaceStyle?: StyleProp<ViewStyle>;
   /** Takes all free space along the parent's main axis. */
   fill?: boolean;
@@ -27,8 +25,8 @@ export function PressableScale({
 }: PressableScaleProps) {
   const pressed = useSharedValue(0);
   const pressedStyle = useAnimatedStyle(() => ({
-    opacity: 1 - 0.12 * pressed.get(),
-    transform: [{ scale: 1 - 0.03 * pressed.get() }],
+    opacity: 1 - PRESS_DIMMING * pressed.get(),
+    transform: [{ scale: 1 - PRESS_SHRINKING * pressed.get() }],
   }));
   return (
     <Pressable

@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import Animated, { Easing, useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Circle, Svg } from 'react-native-svg';
+import { Circle, Svg } from '@/platform/icon-shapes';
 import { type Color, useColor } from '../theme/use-color';
+import { ProgressArc } from './progress-arc';
 
 interface ProgressRingProps {
   /** From 0 to 1. */
@@ -17,9 +17,6 @@ interface ProgressRingProps {
   accessibilityLabel?: string;
 }
 
-const AnimatedCircle = Animated.createAnimatedComponent(Circle);
-const growth = { duration: 700, easing: Easing.out(Easing.cubic) };
-
 export function ProgressRing({
   progress,
   size = 72,
@@ -32,15 +29,9 @@ export function ProgressRing({
   const reached = Math.min(1, Math.max(0, progress));
   const trackStroke = useColor(trackColor);
   const stroke = useColor(color ?? (reached === 1 ? 'success' : 'brand'));
-  const shown = useSharedValue(0);
-  useEffect(() => {
-    shown.set(withTiming(reached, growth));
-  }, [reached, shown]);
 
   const centre = size / 2;
   const radius = (size - strokeWidth) / 2;
-  const length = 2 * Math.PI * radius;
-  const arc = useAnimatedProps(() => ({ strokeDashoffset: length * (1 - shown.get()) }));
   const circle = { cx: centre, cy: centre, r: radius, strokeWidth, fill: 'none' };
   // Without a name of its own it is part of what stands around it.
   const spoken = accessibilityLabel !== undefined && {
@@ -55,14 +46,7 @@ export function ProgressRing({
     <View {...spoken} className="items-center justify-center" style={{ width: size, height: size }}>
       <Svg width={size} height={size} style={{ position: 'absolute' }}>
         <Circle {...circle} stroke={trackStroke} />
-        <AnimatedCircle
-          {...circle}
-          stroke={stroke}
-          strokeLinecap="round"
-          strokeDasharray={[length, length]}
-          transform={`rotate(-90 ${centre} ${centre})`}
-          animatedProps={arc}
-        />
+        <ProgressArc {...circle} stroke={stroke} reached={reached} />
       </Svg>
       {children}
     </View>
