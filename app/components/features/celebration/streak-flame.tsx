@@ -1,17 +1,9 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { useMotionActive } from '@/components/shared/status/motion-activity';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
+import { BreathingView } from '@/platform/breathing-view';
 import { useReducedMotion } from '@/platform/reduced-motion';
 
 interface StreakFlameProps {
@@ -25,8 +17,6 @@ interface StreakFlameProps {
 
 export const FLAME_BREATHS = 3;
 
-const BREATH_MS = 900;
-const BREATH_SCALE = 1.08;
 const sizes = {
   sm: { icon: 18, text: 'text-[14px]' },
   md: { icon: 24, text: 'text-[22px]' },
@@ -34,25 +24,10 @@ const sizes = {
 };
 
 export function StreakFlame({ days, lit, size = 'md', accessibilityLabel }: StreakFlameProps) {
-  const scale = useSharedValue(1);
   const motionActive = useMotionActive();
   const reducedMotion = useReducedMotion();
   const breathes = lit && motionActive && !reducedMotion;
 
-  useEffect(() => {
-    if (!breathes) return;
-    const breath = withSequence(
-      withTiming(BREATH_SCALE, { duration: BREATH_MS }),
-      withTiming(1, { duration: BREATH_MS }),
-    );
-    scale.value = withRepeat(breath, FLAME_BREATHS);
-    return () => {
-      cancelAnimation(scale);
-      scale.value = 1;
-    };
-  }, [breathes, scale]);
-
-  const flame = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
   const { icon, text } = sizes[size];
   return (
     <View
@@ -61,9 +36,9 @@ export function StreakFlame({ days, lit, size = 'md', accessibilityLabel }: Stre
       role={accessibilityLabel === undefined ? undefined : 'img'}
       className="flex-row items-center gap-1"
     >
-      <Animated.View style={flame}>
+      <BreathingView breaths={breathes ? FLAME_BREATHS : 0}>
         <AppIcon name={lit ? 'flame' : 'flame-outline'} size={icon} color={lit ? 'brand' : 'subtle'} />
-      </Animated.View>
+      </BreathingView>
       <Text
         className={cn(
           'font-bold',

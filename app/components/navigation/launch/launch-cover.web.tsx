@@ -91,6 +91,9 @@ function createCoverMotion(): CoverMotion {
     cyclePosition,
     hurryCycle: (durationMs, onEnd) => playFrom(cyclePosition(), easeOutQuad, durationMs, onEnd),
     fadeOut(durationMs, onEnd) {
+      const { current: cover }: { current: unknown } = layers.cover;
+      // React may be busy with the first page; touches must reach that at once.
+      if (cover instanceof HTMLElement) cover.style.setProperty('pointer-events', 'none', 'important');
       animate(layers.logo, (exit) => ({ transform: `scale(${swollenScale(exit)})` }), durationMs);
       animate(layers.cover, (exit) => ({ opacity: coverOpacity(exit) }), durationMs, onEnd);
     },
