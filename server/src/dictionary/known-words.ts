@@ -1,4 +1,4 @@
-import { isKanaOnly, type JlptLevel, toHiragana } from '@wendle/common';
+import { getJlptLevelRank, isKanaOnly, type JlptLevel, toHiragana } from '@wendle/common';
 import type { Translations } from '../content/translations';
 import type { ExplainedWord } from './explained-words';
 import type { ListedWord } from './word-list';
@@ -32,6 +32,7 @@ export function joinExplanations(
 
   const known = new Map<ListedWord, KnownWord>();
   const alone: KnownWord[] = [];
+  const easierOfSound = new Map<string, KnownWord[]>();
   for (const { written, reading, meaning, level, tags, accent } of explained) {
     const spelled = [...(bySpelling.get(keyOf(written, reading)) ?? [])].sort(
       (a, b) => Number(b.forms[0] === written) - Number(a.forms[0] === written) || bandOf(a) - bandOf(b),
@@ -44,7 +45,14 @@ export function joinExplanations(
       // On the page of the word before, its own meaning says enough.
       const definition = before?.forms[0] === written ? meaning.en : word.definition;
       alone.push({ ...word, forms: [written], rareForms: [], definition, ...explanation });
-    } else known.set(word, { ...word, forms: nameFirst(word.forms, written), ...explanation });
+      continue;
+    }
+    const easier = easierOfSound.get(reading) ?? [];
+    const isKanaTaken = isKanaOnly(word.forms[0]) && meansAnother(reading, level, easier);
+    const forms = isKanaTaken ? withFirst(word.forms, written) : nameFirst(word.forms, written);
+    const named = { ...word, forms, ...explanation };
+    known.set(word, named);
+    easierOfSound.set(reading, [...easier, named]);
   }
 
   const leveled = new Set<string>();
@@ -62,8 +70,18 @@ export function joinExplanations(
 /** What learners are shown is the usual spelling, unless people write the word in kana. */
 function nameFirst(forms: ListedWord['forms'], written: string): ListedWord['forms'] {
   if (forms[0] === written || (isKanaOnly(forms[0]) && !isKanaOnly(written))) return forms;
-  return [written, ...forms.filter((form) => form !== written)];
+  return withFirst(forms, written);
 }
+
+const withFirst = (forms: ListedWord['forms'], written: string): ListedWord['forms'] => [
+  written,
+  ...forms.filter((form) => form !== written),
+];
+
+/** In kana one thinks of a much easier word, unless another one is written so: こしょう is 故障, not 胡椒. */
+const meansAnother = (kana: string, level: JlptLevel | null, easier: readonly KnownWord[]): boolean =>
+  easier.some((word) => getJlptLevelRank(level) - getJlptLevelRank(word.level) > 1) &&
+  easier.every(({ forms }) => forms[0] !== kana);
 
 const bandOf = ({ band }: ListedWord) => band ?? 100;
 
