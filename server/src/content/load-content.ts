@@ -87,7 +87,7 @@ export async function readStories(folder: string): Promise<Story[]> {
   return stories.sort((a, b) => b.publishedOn.localeCompare(a.publishedOn) || a.id.localeCompare(b.id));
 }
 
-const EXAMPLE_LEVELS = JLPT_LEVELS.slice(0, 3);
+const EXAMPLE_LEVELS = JLPT_LEVELS.slice(0, 4);
 
 function readExampleFile(level: JlptLevel): Promise<ExampleSentence[]> {
   const name = getJlptLevelSlug(level);
