@@ -47,7 +47,7 @@ async function readContent(): Promise<Content> {
   return {
     stories,
     posts: await readPosts(CONTENT_FOLDER),
-    examples: (await Promise.all(EXAMPLE_LEVELS.map(readExampleFile))).flat(),
+    examples: (await Promise.all(JLPT_LEVELS.map(readExampleFile))).flat(),
     topics: await readTopics(),
     samples,
     links: await readLinks(stories, samples),
@@ -86,8 +86,6 @@ export async function readStories(folder: string): Promise<Story[]> {
   );
   return stories.sort((a, b) => b.publishedOn.localeCompare(a.publishedOn) || a.id.localeCompare(b.id));
 }
-
-const EXAMPLE_LEVELS = JLPT_LEVELS.slice(0, 4);
 
 function readExampleFile(level: JlptLevel): Promise<ExampleSentence[]> {
   const name = getJlptLevelSlug(level);
