@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { dragFinger, swipe } from './support/finger';
+import { atRest, dragFinger, middleOf, swipe } from './support/finger';
 import { expect, test } from './support/test';
 
 const ROW_HEIGHT = 80;
@@ -19,12 +19,6 @@ const shownOrder = (page: Page) =>
       .map(({ name }) => name),
   );
 
-async function centreOf(page: Page, tool: string) {
-  const box = await handle(page, tool).boundingBox();
-  if (!box) throw new Error(`${tool} isn't shown`);
-  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-}
-
 test.use({ hasTouch: true });
 
 test('tools are dragged across several rows, moved by keyboard, hidden and put back', async ({ page }) => {
@@ -33,7 +27,7 @@ test('tools are dragged across several rows, moved by keyboard, hidden and put b
   await expect(handles(page)).toHaveCount(8);
   const [first = '', second, third, fourth, ...others] = await shownOrder(page);
 
-  const start = await centreOf(page, first);
+  const start = await middleOf(handle(page, first));
   const lift = await dragFinger(page, start, { x: start.x, y: start.y + 3 * ROW_HEIGHT + 10 });
   const dragged = [second, third, fourth, first, ...others];
   await expect.poll(() => shownOrder(page)).toEqual(dragged);
@@ -67,14 +61,15 @@ test.describe('on a phone held sideways', () => {
     const order = await shownOrder(page);
     const last = handles(page).last();
     await expect(last).not.toBeInViewport();
+    await atRest(handles(page).first());
     await swipe(page, 300, 340, 100);
     await swipe(page, 300, 340, 100);
     await expect(last).toBeInViewport({ ratio: 1 });
 
     const name = order.at(-1) ?? '';
-    const start = await centreOf(page, name);
-    const lift = await dragFinger(page, start, { x: start.x, y: start.y - 2 * ROW_HEIGHT - 10 });
-    const moved = [...order.slice(0, 5), name, ...order.slice(5, 7)];
+    const start = await middleOf(handle(page, name));
+    const lift = await dragFinger(page, start, { x: start.x, y: start.y - ROW_HEIGHT - 10 });
+    const moved = [...order.slice(0, 6), name, ...order.slice(6, 7)];
     await expect.poll(() => shownOrder(page)).toEqual(moved);
     await lift();
     await page.reload();
@@ -85,15 +80,13 @@ test.describe('on a phone held sideways', () => {
     await page.goto('/vocabulary-tools');
     await expect(handles(page)).toHaveCount(8);
     const [first = '', ...others] = await shownOrder(page);
-    // The launch still lies over the page for a while.
-    await handle(page, first).click({ trial: true });
-    const start = await centreOf(page, first);
+    const start = await middleOf(handle(page, first));
     const lift = await dragFinger(page, start, { x: start.x, y: 380 });
     await expect.poll(() => shownOrder(page)).toEqual([...others, first]);
     await expect(handle(page, first)).toBeInViewport({ ratio: 1 });
     await lift();
 
-    const end = await centreOf(page, first);
+    const end = await middleOf(handle(page, first));
     const liftAgain = await dragFinger(page, end, { x: end.x, y: 70 });
     await expect.poll(() => shownOrder(page)).toEqual([first, ...others]);
     await liftAgain();

@@ -1,8 +1,22 @@
-import type { CDPSession, Page } from '@playwright/test';
+import type { CDPSession, Locator, Page } from '@playwright/test';
 
 export interface Point {
   x: number;
   y: number;
+}
+
+/**
+ * Waits until an element stands still and nothing lies over it. A finger at a point needs this: the launch
+ * picture covers every page for a while after it is drawn.
+ */
+export const atRest = (element: Locator): Promise<void> => element.click({ trial: true });
+
+/** The middle of an element that can be touched there. */
+export async function middleOf(element: Locator): Promise<Point> {
+  await atRest(element);
+  const box = await element.boundingBox();
+  if (!box) throw new Error('The element is not on screen');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
 /** How far a finger moves before most drags begin: the drag's own way counts from there. */
