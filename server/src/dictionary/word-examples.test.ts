@@ -9,9 +9,8 @@ const sentences = readExampleSentences(await loadContent());
 const examplesOf = (word: string, reading?: string) =>
   findExamples({ dictionary, sentences }, word, 'en', reading);
 
-test('nearly every word of the two easiest levels stands in a sentence', () => {
-  const listed = [...dictionary.ofLevel('N5'), ...dictionary.ofLevel('N4')];
-  const words = listed.filter(({ isLevelListed, kanji }) => isLevelListed && !kanji);
+test.each(['N5', 'N4', 'N2'] as const)('nearly every word of %s stands in a sentence', (level) => {
+  const words = dictionary.ofLevel(level).filter(({ isLevelListed, kanji }) => isLevelListed && !kanji);
   const bare = words.filter(({ written }) => examplesOf(written).length === 0).map(({ written }) => written);
   expect(bare.length, bare.join(' ')).toBeLessThan(words.length * 0.03);
 });
