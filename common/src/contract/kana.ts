@@ -1,8 +1,8 @@
 import { type } from '@orpc/contract';
 import { kanaDetailSchema } from '../schemas/kana';
 import { get } from './procedure';
-import type { KanaDetail } from './records';
+import type { KanaDetailResult } from './records';
 
 export const kana = {
-  detail: get.input(kanaDetailSchema).output(type<KanaDetail>()),
+  detail: get.input(kanaDetailSchema).output(type<KanaDetailResult>()),
 };

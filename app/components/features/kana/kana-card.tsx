@@ -11,12 +11,12 @@ interface KanaCardProps {
 /** A titled part of a kana's page. */
 export const KanaCard = ({ title, description, children }: KanaCardProps) => (
   <SurfaceCard className="gap-3 p-4">
-    <KanaCardTitle title={title} description={description} />
+    <CardTitle title={title} description={description} />
     {children}
   </SurfaceCard>
 );
 
-export const KanaCardTitle = ({ title, description }: Omit<KanaCardProps, 'children'>) => (
+export const CardTitle = ({ title, description }: Omit<KanaCardProps, 'children'>) => (
   <>
     <Text role="heading" className="font-bold text-[17px] text-ink dark:text-ink-dark">
       {title}

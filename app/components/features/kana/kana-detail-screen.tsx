@@ -12,7 +12,7 @@ import { useT } from '@/i18n';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { useLearningLanguageState } from '@/lib/use-learning-language';
 import { StrokeSection } from '../strokes/stroke-section';
-import { KanaCardTitle } from './kana-card';
+import { CardTitle } from './kana-card';
 import { KanaChip } from './kana-chip';
 import { KanaExampleList } from './kana-example-list';
 import { KanaFactsCard } from './kana-facts-card';
@@ -65,14 +65,14 @@ function KanaDetail({ entry }: { entry: KanaEntry }) {
         <KanaHeading
           entry={entry}
           speech={speech}
-          hasSound={data?.hasAudio ?? entry.group !== 'special'}
+          hasSound={data?.hasAudio ?? kanaHasSound(entry)}
           audioUrl={data?.audioUrl ?? null}
         />
         <View key={entry.kana} className="-mt-7">
           <StrokeSection text={entry.kana} />
         </View>
         <View className="gap-3">
-          <KanaCardTitle title={detail.examplesTitle} description={detail.examplesDescription} />
+          <CardTitle title={detail.examplesTitle} description={detail.examplesDescription} />
           <KanaExampleList
             examples={data?.examples ?? []}
             pending={isPending}
@@ -91,6 +91,11 @@ function KanaDetail({ entry }: { entry: KanaEntry }) {
   );
 }
 
+/** Small kana and the long mark are only heard within a word. */
+const kanaHasSound = ({ group }: KanaEntry): boolean => group !== 'special';
+
+const kanaSpeech = (kana: string) => ({ id: `kana:${kana}`, request: { kind: 'kana' as const, kana } });
+
 interface KanaHeadingProps {
   entry: KanaEntry;
   speech: Speech;
@@ -101,7 +106,7 @@ interface KanaHeadingProps {
 function KanaHeading({ entry, speech, hasSound, audioUrl }: KanaHeadingProps) {
   const { detail, pause } = useT().kanaChart;
   const { kana, script, group, romaji, counterpart } = entry;
-  const clip = `kana:${kana}`;
+  const { id, request } = kanaSpeech(kana);
   return (
     <View>
       <Text className="font-semibold text-[11px] text-brand-dark uppercase tracking-[1px] dark:text-brand-light">
@@ -120,8 +125,8 @@ function KanaHeading({ entry, speech, hasSound, audioUrl }: KanaHeadingProps) {
           <AudioButton
             label={detail.listen(kana)}
             playingLabel={pause}
-            status={speech.statusOf(clip)}
-            onPress={() => speech.toggle(clip, { kind: 'kana', kana }, audioUrl)}
+            status={speech.statusOf(id)}
+            onPress={() => speech.toggle(id, request, audioUrl)}
           />
         )}
       </View>

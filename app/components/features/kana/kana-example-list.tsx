@@ -1,4 +1,4 @@
-import type { KanaDetail } from '@wendle/common/contract';
+import type { KanaExample } from '@wendle/common/contract';
 import { speechRequestForText } from '@wendle/common/speech-client';
 import { router } from 'expo-router';
 import { View } from 'react-native';
@@ -16,7 +16,7 @@ import { readingLabel } from '@/lib/reading-label';
 import { wordParams } from '../dictionary/word-params';
 
 interface KanaExampleListProps {
-  examples: KanaDetail['examples'];
+  examples: readonly KanaExample[];
   pending: boolean;
   failed: boolean;
   onRetry: () => void;
@@ -55,8 +55,10 @@ export function KanaExampleList({ examples, pending, failed, onRetry, speech }: 
   );
 }
 
+const exampleSpeechId = ({ word, reading }: KanaExample): string => `kana-word:${word}:${reading}`;
+
 interface ExampleRowProps {
-  example: KanaDetail['examples'][number];
+  example: KanaExample;
   speech: Speech;
 }
 
@@ -64,7 +66,7 @@ function ExampleRow({ example, speech }: ExampleRowProps) {
   const { detail, playWord, pause } = useT().kanaChart;
   const { word, reading, meaning, jlptLevel, vocabularyId, audioUrl } = example;
   const label = readingLabel(word, reading);
-  const clip = `kana-word:${word}:${reading}`;
+  const clip = exampleSpeechId(example);
   return (
     <View className="flex-row items-center pr-3">
       <Pressable

@@ -18,6 +18,8 @@ export const KANA_TABS = [...KANA_SCRIPTS, 'rules'] as const;
 
 export type KanaTab = (typeof KANA_TABS)[number];
 
+const isKanaTab = (value: unknown): value is KanaTab => KANA_TABS.some((tab) => tab === value);
+
 export function KanaScreen() {
   const { title, subtitle } = useT().kanaChart;
   return (
@@ -31,7 +33,7 @@ const openKanaPage = (kana: string) => router.push({ pathname: '/kana/[kana]', p
 
 function KanaChart() {
   const asked = firstParameter(useLocalSearchParams().tab);
-  const [tab, setTab] = useState<KanaTab>(() => KANA_TABS.find((known) => known === asked) ?? 'hiragana');
+  const [tab, setTab] = useState<KanaTab>(isKanaTab(asked) ? asked : 'hiragana');
   const { contentWidth, gutter } = useStackScreenLayout();
   const { bottom } = useSafeAreaInsets();
   const cellSize = kanaCellSize(contentWidth);

@@ -1,6 +1,5 @@
 import { canHaveStrokeData, parseStrokeText, type StrokeData, strokeDataPath } from '@wendle/common';
-import { resolveApiUrl } from '@/lib/mobile-rpc';
-import { createStrokeCache, createStrokeFileBackend, type StrokeCache } from './stroke-cache';
+import type { StrokeCache } from './stroke-cache';
 
 export const STROKE_SOURCE_TIMEOUT_MS = 10_000;
 
@@ -10,18 +9,22 @@ interface StrokeSource {
   text: string;
 }
 
-const strokeCache = createStrokeCache(createStrokeFileBackend());
+interface StrokeLoadOptions {
+  /** The server that holds the stroke files. */
+  origin: string;
+  cache: StrokeCache;
+}
 
 /** The strokes of a character, or null when nobody has drawn it. A file on the device needs no network. */
 export async function loadStrokeData(
   character: string,
   signal: AbortSignal,
-  cache: StrokeCache = strokeCache,
+  { origin, cache }: StrokeLoadOptions,
 ): Promise<StrokeData | null> {
   if (!canHaveStrokeData(character)) return null;
   const kept = await cache.read(character).catch(() => null);
   if (kept) return kept;
-  const url = resolveApiUrl(strokeDataPath(character));
+  const url = strokeDataUrl(origin, character);
   const source = await withTimeout(signal, STROKE_SOURCE_TIMEOUT_MS, (limited) =>
     loadStrokeSource(url, character, limited),
   );
@@ -29,6 +32,9 @@ export async function loadStrokeData(
   cache.write(character, source.text).catch(() => {});
   return source.data;
 }
+
+const strokeDataUrl = (origin: string, character: string): string =>
+  origin.replace(/\/$/, '') + strokeDataPath(character);
 
 async function loadStrokeSource(
   url: string,

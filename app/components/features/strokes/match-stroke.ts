@@ -17,7 +17,7 @@ const SHAPE_TOLERANCE = 13;
 export function matchStroke(
   trace: readonly StrokePoint[],
   stroke: readonly StrokePoint[],
-  leniency = 1,
+  { leniency = 1 } = {},
 ): StrokeMatch {
   const traceLength = polylineLength(trace);
   if (trace.length < 2 || traceLength < SHORTEST_TRACE) return miss('too-short');

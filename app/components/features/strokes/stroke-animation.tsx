@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { Svg } from 'react-native-svg';
 import { IconButton } from '@/components/shared/button/icon-button';
 import { Text } from '@/components/shared/text/text';
-import { colors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { AnimatedStroke } from './animated-stroke';
 import type { PreparedStroke } from './prepare-strokes';
-import { STROKE_BOX, StrokeGrid, StrokeNumbers, StrokePaths } from './stroke-layers';
+import { STROKE_BOX } from './stroke-grid-geometry';
+import { StrokeGrid, StrokeNumbers, StrokeOutline } from './stroke-layers';
 import { buildTimeline } from './stroke-timeline';
 import { useStrokePlayback } from './use-stroke-playback';
 
@@ -22,13 +22,13 @@ interface StrokeAnimationProps {
 export function StrokeAnimation({ strokes, size, showControls, showNumbers }: StrokeAnimationProps) {
   const { strokeOrder } = useT();
   const timeline = useMemo(() => buildTimeline(strokes), [strokes]);
-  const { time, active, count, toggle, replay } = useStrokePlayback(timeline);
+  const { time, active, count, togglePlaying, replay } = useStrokePlayback(timeline);
   return (
     <View className="items-center gap-3">
       <View className="rounded-card bg-elevated dark:bg-elevated-dark">
         <Svg width={size} height={size} viewBox={`0 0 ${STROKE_BOX} ${STROKE_BOX}`} aria-hidden>
           <StrokeGrid size={size} />
-          <StrokePaths strokes={strokes} color={colors.line} />
+          <StrokeOutline strokes={strokes} />
           {strokes.map((stroke, index) => (
             <AnimatedStroke
               key={index}
@@ -51,7 +51,7 @@ export function StrokeAnimation({ strokes, size, showControls, showNumbers }: St
             name={active ? 'pause-solid' : 'play-solid'}
             active={active}
             accessibilityLabel={active ? strokeOrder.pause : strokeOrder.play}
-            onPress={toggle}
+            onPress={togglePlaying}
           />
           <IconButton
             size="small"

@@ -3,7 +3,6 @@ import { loadStrokeData } from './load-stroke-data';
 import { createStrokeCache, type StrokeFile, type StrokeFileBackend } from './stroke-cache';
 
 const record = (character: string) => JSON.stringify({ v: 1, c: character, s: ['M0 0H9'], n: [null] });
-const signal = () => new AbortController().signal;
 
 function memoryBackend(): StrokeFileBackend & { texts: Map<string, string> } {
   const texts = new Map<string, string>();
@@ -21,6 +20,9 @@ function memoryBackend(): StrokeFileBackend & { texts: Map<string, string> } {
   };
 }
 
+const load = (character: string, backend: StrokeFileBackend, signal = new AbortController().signal) =>
+  loadStrokeData(character, signal, { origin: 'https://strokes.test/', cache: createStrokeCache(backend) });
+
 const answer = (body: string, type = 'application/json', status = 200) =>
   new Response(body, { status, headers: { 'content-type': type } });
 
@@ -35,18 +37,20 @@ afterEach(() => {
 test('a character that was shown once needs no network', async () => {
   const backend = memoryBackend();
   fetchMock.mockResolvedValueOnce(answer(record('一')));
-  expect((await loadStrokeData('一', signal(), createStrokeCache(backend)))?.c).toBe('一');
+  expect((await load('一', backend))?.c).toBe('一');
   await vi.waitFor(() => expect([...backend.texts.keys()]).toEqual(['04e00.json']));
   fetchMock.mockRejectedValue(new TypeError('offline'));
-  expect((await loadStrokeData('一', signal(), createStrokeCache(backend)))?.c).toBe('一');
-  expect(fetchMock).toHaveBeenCalledTimes(1);
+  expect((await load('一', backend))?.c).toBe('一');
+  expect(fetchMock.mock.calls.map(([address]) => address)).toEqual([
+    'https://strokes.test/strokes/kanjivg-20260714/04e00.json',
+  ]);
 });
 
 test('a damaged file is replaced', async () => {
   const backend = memoryBackend();
   backend.texts.set('04e00.json', record('二'));
   fetchMock.mockResolvedValueOnce(answer(record('一')));
-  expect((await loadStrokeData('一', signal(), createStrokeCache(backend)))?.c).toBe('一');
+  expect((await load('一', backend))?.c).toBe('一');
   await vi.waitFor(() => expect(backend.texts.get('04e00.json')).toBe(record('一')));
 });
 
@@ -58,22 +62,20 @@ test.each([
 ])('%s is not kept', async (_, response, result) => {
   const backend = memoryBackend();
   fetchMock.mockResolvedValueOnce(response);
-  const loaded = loadStrokeData('一', signal(), createStrokeCache(backend)).catch(
-    (error: Error) => error.message,
-  );
+  const loaded = load('一', backend).catch((error: Error) => error.message);
   expect(await loaded).toBe(result);
   expect(backend.texts.size).toBe(0);
 });
 
 test('a silent server is given up, and so is a screen that has gone', async () => {
   vi.useFakeTimers();
-  const cache = createStrokeCache(memoryBackend());
+  const backend = memoryBackend();
   fetchMock.mockImplementation(() => new Promise(() => {}));
-  const silent = expect(loadStrokeData('一', signal(), cache)).rejects.toThrow('timed out after 10000 ms');
+  const silent = expect(load('一', backend)).rejects.toThrow('timed out after 10000 ms');
   await vi.advanceTimersByTimeAsync(10_000);
   await silent;
   const screen = new AbortController();
-  const left = expect(loadStrokeData('一', screen.signal, cache)).rejects.toThrow();
+  const left = expect(load('一', backend, screen.signal)).rejects.toThrow();
   await vi.advanceTimersByTimeAsync(1);
   screen.abort();
   await left;

@@ -1,23 +1,20 @@
-import { STROKE_VIEWBOX_SIZE } from '@wendle/common';
 import { memo } from 'react';
 import { G, Line, Path, Rect, Text as SvgText } from 'react-native-svg';
-import { colors, radii, useThemeRefresh } from '@/components/shared/theme/theme';
+import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import type { PreparedStroke } from './prepare-strokes';
+import { STROKE_BOX, strokeGridGeometry } from './stroke-grid-geometry';
 
-export const STROKE_BOX = STROKE_VIEWBOX_SIZE;
 export const STROKE_WIDTH = 3.4;
 
-const FRAME_WIDTH = 0.85;
+/** The line and the gap of the guides through the middle. */
+const GUIDE_DASH = [2.5, 2.5];
 const MIDDLE = STROKE_BOX / 2;
 
 /** A frame along the round corners of the card around it, and lines through its middle. */
 export const StrokeGrid = memo(function StrokeGrid({ size }: { size: number }) {
   useThemeRefresh();
-  const corner = (Math.min(radii.card, size / 2) * STROKE_BOX) / size;
-  const strokeWidth = Math.min(FRAME_WIDTH, 2 * corner);
-  const inset = strokeWidth / 2;
-  const extent = STROKE_BOX - strokeWidth;
-  const guide = { stroke: colors.line, strokeWidth: 0.6, strokeDasharray: [2.5, 2.5] };
+  const { inset, extent, radius, strokeWidth } = strokeGridGeometry(size);
+  const guide = { stroke: colors.line, strokeWidth: 0.6, strokeDasharray: GUIDE_DASH };
   const end = STROKE_BOX - inset;
   return (
     <>
@@ -26,7 +23,7 @@ export const StrokeGrid = memo(function StrokeGrid({ size }: { size: number }) {
         y={inset}
         width={extent}
         height={extent}
-        rx={corner - inset}
+        rx={radius}
         fill="none"
         stroke={colors.lineStrong}
         strokeWidth={strokeWidth}
@@ -51,6 +48,12 @@ export const StrokePaths = memo(function StrokePaths({ strokes, color }: StrokeP
     </G>
   );
 });
+
+/** The whole character, faintly, to be written over. */
+export function StrokeOutline({ strokes }: { strokes: readonly PreparedStroke[] }) {
+  useThemeRefresh();
+  return <StrokePaths strokes={strokes} color={colors.line} />;
+}
 
 /** The numbers of the first strokes, each on a halo that keeps it readable over the lines. */
 export const StrokeNumbers = memo(function StrokeNumbers({

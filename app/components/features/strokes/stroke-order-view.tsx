@@ -8,7 +8,8 @@ import { Text } from '@/components/shared/text/text';
 import { useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { StrokeAnimation } from './stroke-animation';
-import { STROKE_BOX, StrokeGrid } from './stroke-layers';
+import { STROKE_BOX } from './stroke-grid-geometry';
+import { StrokeGrid } from './stroke-layers';
 import { StrokePractice } from './stroke-practice';
 import { useStrokeData } from './use-stroke-data';
 

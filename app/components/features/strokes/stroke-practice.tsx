@@ -10,7 +10,8 @@ import { useT } from '@/i18n';
 import { HintStroke } from './hint-stroke';
 import { PracticeControls } from './practice-controls';
 import type { PreparedStroke } from './prepare-strokes';
-import { STROKE_BOX, STROKE_WIDTH, StrokeGrid, StrokeNumbers, StrokePaths } from './stroke-layers';
+import { STROKE_BOX } from './stroke-grid-geometry';
+import { STROKE_WIDTH, StrokeGrid, StrokeNumbers, StrokeOutline, StrokePaths } from './stroke-layers';
 import { useStrokePractice } from './use-stroke-practice';
 import { useSuspendBackSwipe } from './use-suspend-back-swipe';
 
@@ -52,7 +53,7 @@ export function StrokePractice({ strokes, size, showControls, onComplete }: Stro
             aria-hidden
           >
             <StrokeGrid size={size} />
-            <StrokePaths strokes={strokes} color={colors.line} />
+            <StrokeOutline strokes={strokes} />
             <CompletedStrokes strokes={strokes} count={completed} done={done} />
             <StrokeNumbers strokes={strokes} count={completed} />
             {next && <HintStroke key={completed} stroke={next} playKey={hintKey} />}

@@ -6,7 +6,7 @@ import { useContainerWidth } from '@/components/shared/layout/use-container-widt
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { DetailSection } from '../dictionary/word-page/detail-section';
-import { CharacterChips } from './character-chips';
+import { StrokeCharacterPicker } from './stroke-character-picker';
 import { MAX_STROKE_CHARACTERS, type StrokeCharacter, wordStrokeCharacters } from './stroke-characters';
 import { StrokeOrderView } from './stroke-order-view';
 
@@ -37,9 +37,9 @@ export function StrokeSection({ text }: { text: string }) {
     >
       <View className="gap-4" onLayout={onLayout}>
         {several && (
-          <CharacterChips
+          <StrokeCharacterPicker
             characters={characters.map(({ character }) => character)}
-            position={position}
+            selectedIndex={position}
             labelOf={strokesOf}
             onSelect={setChosen}
           />

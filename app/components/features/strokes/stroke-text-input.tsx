@@ -4,7 +4,7 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { CharacterChip } from './character-chips';
+import { CharacterChip } from './stroke-character-picker';
 import { MAX_STROKE_CHARACTERS } from './stroke-characters';
 
 const STROKE_SAMPLES = ['永', '日', '書', '語', 'あ', 'カ'];

@@ -13,19 +13,22 @@ const SHORTEST_STROKE_MS = 260;
 const MS_A_UNIT = 9;
 const HOLD_MS = 1400;
 
-export const strokeDurationMs = (length: number): number =>
-  Math.max(SHORTEST_STROKE_MS, Math.round(length * MS_A_UNIT));
+export const strokeDurationMs = (length: number, speed = 1): number =>
+  Math.max(SHORTEST_STROKE_MS, Math.round((length * MS_A_UNIT) / speed));
 
-export function buildTimeline(strokes: readonly { length: number }[]): StrokeTimeline {
-  const durations = strokes.map(({ length }) => strokeDurationMs(length));
-  let end = -STROKE_DELAY_MS;
+export function buildTimeline(
+  strokes: readonly { length: number }[],
+  { delayBetween = STROKE_DELAY_MS, hold = HOLD_MS, speed = 1 } = {},
+): StrokeTimeline {
+  const durations = strokes.map(({ length }) => strokeDurationMs(length, speed));
+  let end = -delayBetween;
   const starts = durations.map((duration) => {
-    const start = end + STROKE_DELAY_MS;
+    const start = end + delayBetween;
     end = start + duration;
     return start;
   });
   const drawEnd = Math.max(0, end);
-  return { starts, durations, drawEnd, total: drawEnd + HOLD_MS };
+  return { starts, durations, drawEnd, total: drawEnd + hold };
 }
 
 /** How many strokes have begun. */

@@ -15,8 +15,8 @@ import { StateView } from '@/components/shared/status/state-view';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-import { CharacterChips } from './character-chips';
 import { strokeCanvasSize } from './stroke-canvas-size';
+import { StrokeCharacterPicker } from './stroke-character-picker';
 import { describeStrokeCharacter, MAX_STROKE_CHARACTERS, splitStrokeCharacters } from './stroke-characters';
 import { StrokeOrderView } from './stroke-order-view';
 import { StrokeTextInput } from './stroke-text-input';
@@ -82,10 +82,10 @@ function Strokes() {
       ) : (
         <>
           {characters.length > 1 && (
-            <CharacterChips
+            <StrokeCharacterPicker
               size="lg"
               characters={characters}
-              position={position}
+              selectedIndex={position}
               labelOf={(each, index) => text.pick(index + 1, each)}
               onSelect={setSelected}
             />

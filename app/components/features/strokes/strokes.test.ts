@@ -3,6 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { flattenStrokePath } from './flatten-stroke-path';
 import { prepareStrokes } from './prepare-strokes';
 import { wordStrokeCharacters } from './stroke-characters';
+import { strokeGridGeometry } from './stroke-grid-geometry';
 import { buildTimeline } from './stroke-timeline';
 
 describe('a path becomes points', () => {
@@ -53,6 +54,14 @@ it.each([
   expect(parseStrokeText(text, '一') !== null).toBe(valid);
 });
 
+it.each([
+  [240, { inset: 0.425, extent: 108.15, radius: 8.658, strokeWidth: 0.85 }],
+  [20, { inset: 0.425, extent: 108.15, radius: 54.075, strokeWidth: 0.85 }],
+])('frames a canvas of %i points along the corners of its card', (size, frame) => {
+  const geometry = Object.entries(strokeGridGeometry(size));
+  expect(Object.fromEntries(geometry.map(([name, value]) => [name, +value.toFixed(3)]))).toEqual(frame);
+});
+
 it('draws long strokes longer, with a rest between them and after the last', () => {
   expect(buildTimeline([{ length: 20 }, { length: 50 }, { length: 80 }])).toEqual({
     starts: [0, 520, 1230],
@@ -60,6 +69,14 @@ it('draws long strokes longer, with a rest between them and after the last', () 
     drawEnd: 1950,
     total: 3350,
   });
+  expect(buildTimeline([{ length: 40 }, { length: 80 }], { delayBetween: 100, hold: 0, speed: 0.5 })).toEqual(
+    {
+      starts: [0, 820],
+      durations: [720, 1440],
+      drawEnd: 2260,
+      total: 2260,
+    },
+  );
 });
 
 it.each([

@@ -20,7 +20,7 @@ test.each([
   ['three times as long', line(0, 50, 120, 50), 1.3, 'length'],
   ['far too short', line(24, 50, 36, 50), 1, 'length'],
 ])('%s: %s', (_, trace, leniency, result) => {
-  const match = matchStroke(trace, line(10, 50, 50, 50), leniency);
+  const match = matchStroke(trace, line(10, 50, 50, 50), { leniency });
   expect(match.matched ? 'matched' : match.reason).toBe(result);
 });
 

@@ -29,7 +29,7 @@ export function judgeTrace(
   const stroke = strokes[tracing.completed];
   if (!stroke) return tracing;
   const leniency = 1 + LENIENCY_PER_MISS * Math.min(tracing.misses, MISSES_THAT_COUNT);
-  const result = matchStroke(simplifyTrace(trace), stroke.points, leniency);
+  const result = matchStroke(simplifyTrace(trace), stroke.points, { leniency });
   if (result.matched) {
     const completed = tracing.completed + 1;
     return { ...UNTRACED, completed, feedback: completed === strokes.length ? 'done' : 'good' };

@@ -1,15 +1,22 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { canHaveStrokeData, STROKE_DATA_VERSION } from '@wendle/common';
 import { useMemo } from 'react';
+import { SITE_ORIGIN } from '@/lib/build-settings';
 import { loadStrokeData } from './load-stroke-data';
 import { prepareStrokes } from './prepare-strokes';
+import { createStrokeCache, createStrokeFileBackend } from './stroke-cache';
 
 const KEPT_MS = 1_800_000;
+
+const strokeCache = createStrokeCache(createStrokeFileBackend());
+
+const fetchStrokeData = (character: string, signal: AbortSignal) =>
+  loadStrokeData(character, signal, { origin: SITE_ORIGIN, cache: strokeCache });
 
 export const strokeDataQueryOptions = (character: string) =>
   queryOptions({
     queryKey: ['stroke-data', STROKE_DATA_VERSION, character],
-    queryFn: ({ signal }) => loadStrokeData(character, signal),
+    queryFn: ({ signal }) => fetchStrokeData(character, signal),
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: KEPT_MS,
   });

@@ -33,7 +33,7 @@ export function useStrokePlayback({ starts, drawEnd, total }: StrokeTimeline) {
 
   const playFrom = useCallback(
     (moment: number) => {
-      const finish = () => setActive(false);
+      const finishPlaying = () => setActive(false);
       time.set(moment);
       time.set(
         withSequence(
@@ -46,7 +46,7 @@ export function useStrokePlayback({ starts, drawEnd, total }: StrokeTimeline) {
             false,
             (completed) => {
               'worklet';
-              if (completed) scheduleOnRN(finish);
+              if (completed) scheduleOnRN(finishPlaying);
             },
             ReduceMotion.Never,
           ),
@@ -74,7 +74,7 @@ export function useStrokePlayback({ starts, drawEnd, total }: StrokeTimeline) {
     time,
     active,
     count,
-    toggle: () => setActive(!active),
+    togglePlaying: () => setActive(!active),
     replay() {
       cancelAnimation(time);
       time.set(0);

@@ -4,7 +4,7 @@ import { usePressGuard } from '@/components/shared/press/use-press-guard';
 import type { StrokePoint } from './flatten-stroke-path';
 import { pointsToPath } from './polyline';
 import type { PreparedStroke } from './prepare-strokes';
-import { STROKE_BOX } from './stroke-layers';
+import { STROKE_BOX } from './stroke-grid-geometry';
 import { judgeTrace, showHint, type Tracing, UNTRACED } from './tracing';
 
 interface StrokePracticeOptions {

@@ -3,22 +3,22 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 
-interface CharacterChipsProps {
+interface StrokeCharacterPickerProps {
   characters: readonly string[];
-  position: number;
+  selectedIndex: number;
   labelOf: (character: string, position: number) => string;
   onSelect: (position: number) => void;
   size?: 'md' | 'lg';
 }
 
 /** The characters of a word in a row, one of which is shown below. */
-export function CharacterChips({
+export function StrokeCharacterPicker({
   characters,
-  position,
+  selectedIndex,
   labelOf,
   onSelect,
   size = 'md',
-}: CharacterChipsProps) {
+}: StrokeCharacterPickerProps) {
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerClassName="gap-2">
       {characters.map((character, index) => (
@@ -26,7 +26,7 @@ export function CharacterChips({
           key={index}
           character={character}
           label={labelOf(character, index)}
-          selected={index === position}
+          selected={index === selectedIndex}
           size={size}
           onPress={() => onSelect(index)}
         />
