@@ -1,15 +1,28 @@
 import type { SearchResultType } from '../search/result-types';
 import type { Level } from './primitives';
-import type { WordHit } from './word-records';
+import type { SearchVocabularyHit } from './word-records';
 
 export interface SearchHits {
-  vocabulary: WordHit;
-  kana: { kana: string; romaji: string };
-  article: {
-    article: { id: string; originalTitle: string };
-    versions: { slug: string; titleJa: string; titlePrimary: string; jlptLevel: Level }[];
-  };
-  topic: { canonicalPath: string; title: string; description: string };
+  vocabulary: SearchVocabularyHit;
+  kana: SearchKanaHit;
+  article: SearchArticleHit;
+  topic: SearchTopicHit;
+}
+
+export interface SearchKanaHit {
+  kana: string;
+  romaji: string;
+}
+
+export interface SearchArticleHit {
+  article: { id: string; originalTitle: string };
+  versions: { slug: string; titleJa: string; titlePrimary: string; jlptLevel: Level }[];
+}
+
+export interface SearchTopicHit {
+  canonicalPath: string;
+  title: string;
+  description: string;
 }
 
 export interface SearchOverview {

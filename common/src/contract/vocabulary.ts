@@ -27,12 +27,12 @@ import type {
   LemmaMatch,
   Lookup,
   RandomWord,
+  SearchVocabularyHit,
   TopicDetail,
   TopicSummary,
   VocabularyDetail,
   VocabularyDetailExtras,
   VocabularyExample,
-  WordHit,
   WordImage,
   WordRelations,
   WordTopicSummary,
@@ -49,10 +49,10 @@ export const vocabulary = {
     .input(vocabularyExamplesSchema)
     .output(type<{ examples: VocabularyExample[]; requiresAuth: boolean }>()),
   relations: post.input(vocabularyRelationsSchema).output(type<WordRelations>()),
-  recentLookups: get.input(vocabularyRecentLookupsSchema).output(type<{ items: WordHit[] }>()),
+  recentLookups: get.input(vocabularyRecentLookupsSchema).output(type<{ items: SearchVocabularyHit[] }>()),
   searchMeaning: get
     .input(vocabularyMeaningSearchSchema)
-    .output(type<{ items: WordHit[]; page: number; totalPages: number }>()),
+    .output(type<{ items: SearchVocabularyHit[]; page: number; totalPages: number }>()),
   recordLookup: post.input(vocabularyRecordLookupSchema).output(type<Done>()),
   daily: post.input(dailyVocabularySchema).output(type<{ items: DailyWord[] }>()),
   random: get.input(vocabularyRandomSchema).output(type<RandomWord[]>()),

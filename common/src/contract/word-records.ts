@@ -117,7 +117,7 @@ export interface WordImage {
   senseGloss: LocalizedTexts;
 }
 
-export interface WordHit {
+export interface SearchVocabularyHit {
   id: string | number;
   written: string;
   reading: string;

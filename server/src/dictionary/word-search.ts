@@ -4,7 +4,7 @@ import {
   normalizeJapaneseLookupKey,
   type PrimaryLanguageCode,
 } from '@wendle/common';
-import type { WordHit } from '@wendle/common/contract';
+import type { SearchVocabularyHit } from '@wendle/common/contract';
 import type { Dictionary } from './dictionary';
 import { type Entry, entryId, meaningOf, type Reading } from './entry';
 import { plainForms } from './plain-forms';
@@ -164,7 +164,11 @@ function indexOf(entries: readonly Entry[]): SearchIndex {
  * `asked` is what was searched: a word found by another of its readings opens with that one. A text that is no
  * entry is a candidate for one.
  */
-export function toWordHit(entry: Entry | string, language: PrimaryLanguageCode, asked = ''): WordHit {
+export function toWordHit(
+  entry: Entry | string,
+  language: PrimaryLanguageCode,
+  asked = '',
+): SearchVocabularyHit {
   if (typeof entry === 'string') {
     return { id: entryId(entry), written: entry, reading: '', definitionEn: '', candidate: true };
   }

@@ -8,7 +8,7 @@ import {
   shouldSearchType,
   vocabularyTopicPath,
 } from '@wendle/common';
-import type { SearchHits, SearchOverview, SearchSection, WordHit } from '@wendle/common/contract';
+import type { SearchHits, SearchOverview, SearchSection, SearchVocabularyHit } from '@wendle/common/contract';
 import { filterStories, originalTitle } from '../articles/article-list';
 import type { Content } from '../content/load-content';
 import type { Dictionary } from '../dictionary/dictionary';
@@ -99,7 +99,7 @@ const SEARCHES: { [Type in SearchResultType]: Search<SearchHits[Type]> } = {
 export function findDirect(
   { dictionary }: Pick<SearchSources, 'dictionary'>,
   { normalized, japanese, kanaPages }: ParsedSearchQuery,
-  best: WordHit | undefined,
+  best: SearchVocabularyHit | undefined,
 ): SearchOverview['direct'] {
   if (kanaPages?.[0]) return { type: 'kana', kana: kanaPages[0] };
   if (!best || best.candidate) return undefined;

@@ -11,7 +11,7 @@ import { Badge } from '@/components/shared/status/badge';
 import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { readingLabel } from '@/lib/reading-label';
 import { wordParams } from '../dictionary/word-params';
 
@@ -84,7 +84,7 @@ function ExampleRow({ example, speech }: ExampleRowProps) {
               {label}
             </Text>
           )}
-          {jlptLevel && <Badge size="xs" tone="brand" label={levelLabel(jlptLevel)} />}
+          {jlptLevel && <Badge size="xs" tone="brand" label={jlptLabel(jlptLevel)} />}
         </View>
         {meaning && (
           <Text numberOfLines={1} className="text-[13px] text-muted leading-[20px] dark:text-muted-dark">

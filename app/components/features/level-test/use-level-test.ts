@@ -3,7 +3,7 @@ import type { JlptLevel } from '@wendle/common';
 import { useEffect, useRef, useState } from 'react';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { keepProfileValues } from '@/lib/profile-changes';
@@ -99,7 +99,7 @@ export function useLevelTest() {
     setAccepted(syncOffer);
     if (await levelChoice.applyLevel(syncOffer.assessed, 'test_sync')) {
       setSyncHandled(true);
-      appToast.success(getMessages().levelGrowth.sync.done(levelLabel(syncOffer.assessed)));
+      appToast.success(getMessages().levelGrowth.sync.done(jlptLabel(syncOffer.assessed)));
     }
     setAccepted(null);
   };

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Chip } from '@/components/shared/button/chip';
 import { useT } from '@/i18n';
 import { jlptOptionsFor } from '@/lib/articles/article-filters';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { FilterSection } from './filter-section';
 
 interface JlptFilterSectionProps {
@@ -18,7 +18,7 @@ export function JlptFilterSection({ abilityBand, value, onChange }: JlptFilterSe
     <FilterSection title={jlpt.title}>
       <View className="flex-row flex-wrap gap-2">
         {jlptOptionsFor(abilityBand).map((jlptLevel) => {
-          const label = jlptLevel === 'all' ? jlpt.all : levelLabel(jlptLevel);
+          const label = jlptLevel === 'all' ? jlpt.all : jlptLabel(jlptLevel);
           return (
             <Chip
               key={jlptLevel}

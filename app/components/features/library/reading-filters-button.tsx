@@ -5,7 +5,7 @@ import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import type { Messages } from '@/i18n/messages';
 import type { ArticleFilters } from '@/lib/articles/article-filters';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 
 /** Opens the filters and says which levels they let through. */
 export function ReadingFiltersButton({ filters, onPress }: { filters: ArticleFilters; onPress: () => void }) {
@@ -32,7 +32,7 @@ export function ReadingFiltersButton({ filters, onPress }: { filters: ArticleFil
 }
 
 function describeLevels({ abilityBand, jlptLevel }: ArticleFilters, messages: Messages): string {
-  if (jlptLevel !== 'all') return levelLabel(jlptLevel);
+  if (jlptLevel !== 'all') return jlptLabel(jlptLevel);
   if (abilityBand === 'all') return messages.widePages.home.allLevels;
   return `${messages.articles.filters.ability[abilityBand]} · ${ABILITY_BAND_META[abilityBand].range}`;
 }

@@ -1,15 +1,22 @@
-import type { WordHit } from '@wendle/common/contract';
+import type { SearchVocabularyHit } from '@wendle/common/contract';
 
 export type DictionaryGroupName = 'words' | 'meaning';
 
 export interface DictionaryGroup {
-  hits: readonly WordHit[];
+  hits: readonly SearchVocabularyHit[];
   hasMore: boolean;
 }
 
 export type DictionaryResultRow =
   | { kind: 'heading'; key: string; group: DictionaryGroupName }
-  | { kind: 'word'; key: string; group: DictionaryGroupName; hit: WordHit; first: boolean; last: boolean }
+  | {
+      kind: 'word';
+      key: string;
+      group: DictionaryGroupName;
+      hit: SearchVocabularyHit;
+      first: boolean;
+      last: boolean;
+    }
   | { kind: 'more'; key: string; group: DictionaryGroupName };
 
 /** Words that are spelled like the query, then those that mean it. The last group goes on by scrolling. */
@@ -45,7 +52,7 @@ export function trailingGroup(rows: readonly DictionaryResultRow[]): DictionaryG
   return last?.kind === 'word' ? last.group : undefined;
 }
 
-function dropRepeated(hits: readonly WordHit[]): WordHit[] {
-  const seen = new Set<WordHit['id']>();
+function dropRepeated(hits: readonly SearchVocabularyHit[]): SearchVocabularyHit[] {
+  const seen = new Set<SearchVocabularyHit['id']>();
   return hits.filter(({ id, written }) => written !== '' && !seen.has(id) && seen.add(id));
 }

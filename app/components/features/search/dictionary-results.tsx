@@ -1,4 +1,4 @@
-import type { WordHit } from '@wendle/common/contract';
+import type { SearchVocabularyHit } from '@wendle/common/contract';
 import { FlatList } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { CardPiece } from '@/components/shared/list/card-piece';
@@ -9,7 +9,7 @@ import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { type DictionaryGroupName, type DictionaryResultRow, trailingGroup } from './dictionary-result-rows';
-import { useSearchGutter } from './search-column';
+import { useGutteredStyle } from './search-column';
 import { SEARCH_LIST_CONTENT_STYLE, SEARCH_LIST_DRAWING, searchListReach } from './search-list-drawing';
 import { searchRowKey } from './search-rows';
 import { NextPageSkeleton } from './search-section-list';
@@ -19,12 +19,12 @@ import { VocabularyWordRow } from './vocabulary-word-row';
 
 interface DictionaryResultsProps {
   query: string;
-  onOpenWord: (hit: WordHit) => void;
+  onOpenWord: (hit: SearchVocabularyHit) => void;
 }
 
 export function DictionaryResults({ query, onOpenWord }: DictionaryResultsProps) {
   const { search } = useT().vocabulary;
-  const gutter = useSearchGutter();
+  const contentStyle = useGutteredStyle(SEARCH_LIST_CONTENT_STYLE);
   const { rows, pending, failed, loadingMore, retry, loadMore } = useDictionarySearch(query);
   const lastGroup = trailingGroup(rows);
   const end = useListEnd({
@@ -39,7 +39,7 @@ export function DictionaryResults({ query, onOpenWord }: DictionaryResultsProps)
       data={rows}
       keyExtractor={searchRowKey}
       renderItem={({ item }) => <DictionaryRow row={item} onOpenWord={onOpenWord} onLoadMore={loadMore} />}
-      contentContainerStyle={[SEARCH_LIST_CONTENT_STYLE, { paddingHorizontal: gutter }]}
+      contentContainerStyle={contentStyle}
       {...end}
       ListFooterComponent={loadingMore ? <NextPageSkeleton /> : null}
       ListEmptyComponent={
@@ -57,7 +57,7 @@ export function DictionaryResults({ query, onOpenWord }: DictionaryResultsProps)
 
 interface DictionaryRowProps {
   row: DictionaryResultRow;
-  onOpenWord: (hit: WordHit) => void;
+  onOpenWord: (hit: SearchVocabularyHit) => void;
   onLoadMore: (group: DictionaryGroupName) => void;
 }
 

@@ -1,4 +1,4 @@
-import type { WordHit } from '@wendle/common/contract';
+import type { SearchVocabularyHit } from '@wendle/common/contract';
 import { memo, type ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
@@ -9,14 +9,14 @@ import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { useFeatureGate } from '../auth/use-feature-gate';
-import { useSearchGutter } from './search-column';
+import { useGutteredStyle } from './search-column';
 import { RecentSearches, type RecentSearchesProps, SearchHomeSection } from './search-home-section';
 import { SearchErrorState } from './search-states';
 import { useRecentLookups } from './use-recent-lookups';
 import { VocabularyWordRow } from './vocabulary-word-row';
 
 interface DictionarySearchHomeProps extends RecentSearchesProps {
-  onOpenWord: (hit: WordHit) => void;
+  onOpenWord: (hit: SearchVocabularyHit) => void;
 }
 
 /** Earlier searches and looked-up words, while nothing is typed. */
@@ -25,17 +25,12 @@ export const DictionarySearchHome = memo(function DictionarySearchHome({
   ...recent
 }: DictionarySearchHomeProps) {
   const { search } = useT().vocabulary;
-  const gutter = useSearchGutter();
+  const contentStyle = useGutteredStyle({ gap: 28, paddingTop: 8, paddingBottom: 40 });
   return (
     <ScrollView
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{
-        gap: 28,
-        paddingHorizontal: gutter,
-        paddingTop: 8,
-        paddingBottom: 40,
-      }}
+      contentContainerStyle={contentStyle}
     >
       <RecentSearches {...recent} />
       <SearchHomeSection title={search.recentLookups} detail={search.recentLookupsHint}>

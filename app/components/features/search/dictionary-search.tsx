@@ -1,4 +1,4 @@
-import type { WordHit } from '@wendle/common/contract';
+import type { SearchVocabularyHit } from '@wendle/common/contract';
 import { useRouter } from 'expo-router';
 import { useT } from '@/i18n';
 import { useStableCallback } from '@/lib/use-stable-callback';
@@ -14,10 +14,10 @@ export function DictionarySearch({ onCancel }: { onCancel: () => void }) {
   const { search } = useT().vocabulary;
   const { push } = useRouter();
   const { field, query, recent, remember } = useSearchField(dictionaryRecentSearches);
-  const openWord = useStableCallback(({ written, variantReading }: WordHit) =>
+  const openWord = useStableCallback(({ written, variantReading }: SearchVocabularyHit) =>
     push({ pathname: '/vocabulary/[text]', params: wordSearchParams(written, variantReading) }),
   );
-  const openResult = useStableCallback((hit: WordHit) => {
+  const openResult = useStableCallback((hit: SearchVocabularyHit) => {
     remember(query);
     openWord(hit);
   });

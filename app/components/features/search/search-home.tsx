@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Chip } from '@/components/shared/button/chip';
 import { useT } from '@/i18n';
 import { DICTIONARY_TOOLS } from '../tools/dictionary-tools';
-import { useSearchGutter } from './search-column';
+import { useGutteredStyle } from './search-column';
 import { RecentSearches, type RecentSearchesProps, SearchHomeSection } from './search-home-section';
 import { ToolRows } from './tool-rows';
 
@@ -13,12 +13,12 @@ export const SEARCH_SUGGESTIONS = ['勉強', 'ありがとう', 'taberu', 'か',
 /** What to search for, while nothing is typed. */
 export const SearchHome = memo(function SearchHome(recent: RecentSearchesProps) {
   const { search } = useT();
-  const gutter = useSearchGutter();
+  const contentStyle = useGutteredStyle({ gap: 28, paddingTop: 12, paddingBottom: 40 });
   return (
     <ScrollView
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ gap: 28, paddingHorizontal: gutter, paddingTop: 12, paddingBottom: 40 }}
+      contentContainerStyle={contentStyle}
     >
       <RecentSearches {...recent} />
       <SearchHomeSection title={search.suggestions}>

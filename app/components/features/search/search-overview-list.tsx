@@ -4,7 +4,7 @@ import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { useT } from '@/i18n';
 import { DirectMatch } from './direct-match';
 import { ResultGroupHeading } from './result-group-heading';
-import { useSearchGutter } from './search-column';
+import { useGutteredStyle } from './search-column';
 import { SEARCH_LIST_CONTENT_STYLE, SEARCH_LIST_DRAWING } from './search-list-drawing';
 import { type SearchResultHandlers, SearchResultItem } from './search-result-item';
 import { searchRowKey } from './search-rows';
@@ -21,7 +21,7 @@ interface SearchOverviewListProps {
 
 /** The first results of every type, group by group. */
 export function SearchOverviewList({ query, handlers, onSelectScope }: SearchOverviewListProps) {
-  const gutter = useSearchGutter();
+  const contentStyle = useGutteredStyle(SEARCH_LIST_CONTENT_STYLE);
   const { overview, rows, tools } = useSearchOverview(query);
   const direct = overview.data?.direct;
   return (
@@ -40,7 +40,7 @@ export function SearchOverviewList({ query, handlers, onSelectScope }: SearchOve
           <SearchResultItem row={item} handlers={handlers} />
         )
       }
-      contentContainerStyle={[SEARCH_LIST_CONTENT_STYLE, { paddingHorizontal: gutter }]}
+      contentContainerStyle={contentStyle}
       ListHeaderComponent={
         <>
           {tools.length > 0 && (

@@ -1,4 +1,9 @@
-import type { SearchHits } from '@wendle/common/contract';
+import type {
+  SearchArticleHit,
+  SearchKanaHit,
+  SearchTopicHit,
+  SearchVocabularyHit,
+} from '@wendle/common/contract';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
@@ -7,15 +12,15 @@ import { ListRow } from '@/components/shared/list/list-row';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import type { ResultRow } from './search-rows';
 import { VocabularyWordRow } from './vocabulary-word-row';
 
 export interface SearchResultHandlers {
-  onOpenVocabulary: (hit: Pick<SearchHits['vocabulary'], 'written' | 'variantReading'>) => void;
-  onOpenKana: (hit: Pick<SearchHits['kana'], 'kana'>) => void;
-  onOpenArticle: (hit: SearchHits['article']) => void;
-  onOpenTopic: (hit: SearchHits['topic']) => void;
+  onOpenVocabulary: (hit: Pick<SearchVocabularyHit, 'written' | 'variantReading'>) => void;
+  onOpenKana: (hit: Pick<SearchKanaHit, 'kana'>) => void;
+  onOpenArticle: (hit: SearchArticleHit) => void;
+  onOpenTopic: (hit: SearchTopicHit) => void;
 }
 
 interface SearchResultItemProps {
@@ -45,7 +50,7 @@ function ResultContent({ row, handlers }: SearchResultItemProps) {
 }
 
 interface KanaChipsProps {
-  items: readonly SearchHits['kana'][];
+  items: readonly SearchKanaHit[];
   onOpen: SearchResultHandlers['onOpenKana'];
 }
 
@@ -77,7 +82,7 @@ function KanaChips({ items, onOpen }: KanaChipsProps) {
 const GAP = '\u00a0 ';
 
 interface ArticleRowProps {
-  hit: SearchHits['article'];
+  hit: SearchArticleHit;
   onOpen: SearchResultHandlers['onOpenArticle'];
 }
 
@@ -86,7 +91,7 @@ function ArticleRow({ hit, onOpen }: ArticleRowProps) {
   const { article, versions } = hit;
   const [version] = versions;
   const title = version?.titleJa || version?.titlePrimary || article.originalTitle;
-  const levels = versions.map(({ jlptLevel }) => levelLabel(jlptLevel)).join(' · ');
+  const levels = versions.map(({ jlptLevel }) => jlptLabel(jlptLevel)).join(' · ');
   return (
     <ListRow
       icon="newspaper-outline"
@@ -103,7 +108,7 @@ function ArticleRow({ hit, onOpen }: ArticleRowProps) {
 }
 
 interface TopicRowProps {
-  hit: SearchHits['topic'];
+  hit: SearchTopicHit;
   onOpen: SearchResultHandlers['onOpenTopic'];
 }
 

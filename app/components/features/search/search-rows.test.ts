@@ -1,10 +1,10 @@
-import type { SearchHits, SearchOverview } from '@wendle/common/contract';
+import type { SearchOverview, SearchVocabularyHit } from '@wendle/common/contract';
 import { expect, test } from 'vitest';
 import { canSearchByMeaning } from './can-search-by-meaning';
 import { buildDictionaryResultRows, trailingGroup } from './dictionary-result-rows';
 import { buildOverviewRows, buildSectionRows, type SearchRow } from './search-rows';
 
-const word = (written: string, id = written): SearchHits['vocabulary'] => ({
+const word = (written: string, id = written): SearchVocabularyHit => ({
   id,
   written,
   reading: '',
@@ -45,7 +45,7 @@ test('an overview shows the groups that have results, each as a card', () => {
 });
 
 test('the pages of a section are one card', () => {
-  const page = (number: number, items: SearchHits['vocabulary'][]) => ({
+  const page = (number: number, items: SearchVocabularyHit[]) => ({
     page: number,
     totalPages: 2,
     items,

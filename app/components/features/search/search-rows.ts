@@ -1,5 +1,13 @@
 import type { SearchResultType } from '@wendle/common';
-import type { SearchHits, SearchOverview, SearchSection } from '@wendle/common/contract';
+import type {
+  SearchArticleHit,
+  SearchHits,
+  SearchKanaHit,
+  SearchOverview,
+  SearchSection,
+  SearchTopicHit,
+  SearchVocabularyHit,
+} from '@wendle/common/contract';
 
 interface HeadingRow {
   kind: 'heading';
@@ -11,10 +19,10 @@ interface HeadingRow {
 }
 
 type ResultContent =
-  | { kind: 'vocabulary'; hit: SearchHits['vocabulary'] }
-  | { kind: 'kana'; items: SearchHits['kana'][] }
-  | { kind: 'article'; hit: SearchHits['article'] }
-  | { kind: 'topic'; hit: SearchHits['topic'] };
+  | { kind: 'vocabulary'; hit: SearchVocabularyHit }
+  | { kind: 'kana'; items: SearchKanaHit[] }
+  | { kind: 'article'; hit: SearchArticleHit }
+  | { kind: 'topic'; hit: SearchTopicHit };
 
 /** One piece of a card of results. */
 export type ResultRow = ResultContent & {

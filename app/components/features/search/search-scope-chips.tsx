@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { ScrollView } from 'react-native';
 import { Chip } from '@/components/shared/button/chip';
 import { useT } from '@/i18n';
-import { useSearchGutter } from './search-column';
+import { useGutteredStyle } from './search-column';
 
 export type SearchScope = 'all' | SearchResultType;
 
@@ -16,14 +16,14 @@ interface SearchScopeChipsProps {
 
 export const SearchScopeChips = memo(function SearchScopeChips({ scope, onChange }: SearchScopeChipsProps) {
   const { scopes } = useT().search;
-  const gutter = useSearchGutter();
+  const contentStyle = useGutteredStyle({ gap: 8, paddingBottom: 8 });
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={{ flexGrow: 0, flexShrink: 0 }}
-      contentContainerStyle={{ gap: 8, paddingHorizontal: gutter, paddingBottom: 8 }}
+      contentContainerStyle={contentStyle}
     >
       {SEARCH_SCOPES.map((option) => (
         <Chip

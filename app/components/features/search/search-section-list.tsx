@@ -3,7 +3,7 @@ import { FlatList, View } from 'react-native';
 import { useListEnd } from '@/components/shared/list/use-list-end';
 import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { useT } from '@/i18n';
-import { useSearchGutter } from './search-column';
+import { useGutteredStyle } from './search-column';
 import { SEARCH_LIST_CONTENT_STYLE, SEARCH_LIST_DRAWING, searchListReach } from './search-list-drawing';
 import { type SearchResultHandlers, SearchResultItem } from './search-result-item';
 import { searchRowKey } from './search-rows';
@@ -19,7 +19,7 @@ interface SearchSectionListProps {
 /** Every result of one type. */
 export function SearchSectionList({ type, query, handlers }: SearchSectionListProps) {
   const { searching } = useT().search;
-  const gutter = useSearchGutter();
+  const contentStyle = useGutteredStyle(SEARCH_LIST_CONTENT_STYLE);
   const { section, rows } = useSearchSection(type, query);
   const end = useListEnd({
     items: rows,
@@ -33,7 +33,7 @@ export function SearchSectionList({ type, query, handlers }: SearchSectionListPr
       data={rows}
       keyExtractor={searchRowKey}
       renderItem={({ item }) => <SearchResultItem row={item} handlers={handlers} />}
-      contentContainerStyle={[SEARCH_LIST_CONTENT_STYLE, { paddingHorizontal: gutter }]}
+      contentContainerStyle={contentStyle}
       {...end}
       ListFooterComponent={section.isFetchingNextPage ? <NextPageSkeleton /> : null}
       ListEmptyComponent={

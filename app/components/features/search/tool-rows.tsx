@@ -1,11 +1,11 @@
 import { GroupedList } from '@/components/shared/list/grouped-list';
 import { ListRow } from '@/components/shared/list/list-row';
 import { useT } from '@/i18n';
-import type { DictionaryTool } from '../tools/dictionary-tools';
+import { type DictionaryTool, toolText } from '../tools/dictionary-tools';
 import { useOpenDictionaryTool } from '../tools/use-open-dictionary-tool';
 
 export function ToolRows({ tools }: { tools: readonly DictionaryTool[] }) {
-  const texts = useT().dictionary.tools;
+  const messages = useT();
   const openTool = useOpenDictionaryTool();
   return (
     <GroupedList>
@@ -14,8 +14,7 @@ export function ToolRows({ tools }: { tools: readonly DictionaryTool[] }) {
           key={tool.key}
           icon={tool.icon}
           tone={tool.tone}
-          title={texts[tool.text].title}
-          detail={texts[tool.text].detail}
+          {...toolText(messages, tool)}
           detailLines={1}
           onPress={() => openTool(tool)}
         />

@@ -1,4 +1,4 @@
-import type { WordHit } from '@wendle/common/contract';
+import type { SearchVocabularyHit } from '@wendle/common/contract';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
@@ -6,14 +6,14 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { Badge } from '@/components/shared/status/badge';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { readingLabel } from '@/lib/reading-label';
 import { useWordImage } from '../dictionary/word-images';
 import { WordThumb } from '../dictionary/word-thumb';
 
 interface VocabularyWordRowProps {
-  item: WordHit;
-  onOpen: (item: WordHit) => void;
+  item: SearchVocabularyHit;
+  onOpen: (item: SearchVocabularyHit) => void;
 }
 
 /** A word of the dictionary with its reading and its meaning in short. */
@@ -68,7 +68,7 @@ export const VocabularyWordRow = memo(function VocabularyWordRow({ item, onOpen 
           {detail}
         </Text>
       </View>
-      {jlptLevel && <Badge label={levelLabel(jlptLevel)} tone="brand" weight="semibold" />}
+      {jlptLevel && <Badge label={jlptLabel(jlptLevel)} tone="brand" weight="semibold" />}
     </Pressable>
   );
 });

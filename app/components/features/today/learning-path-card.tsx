@@ -5,7 +5,7 @@ import { Badge } from '@/components/shared/status/badge';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { CLIPPED } from '@/platform/clipped';
 import { LearningPathIllustration } from './learning-path-illustration';
 
@@ -43,7 +43,7 @@ export const LearningPathCard = memo(function LearningPathCard({ article, onPres
         {texts.heroDetail}
       </Text>
       <Badge
-        label={levelLabel(jlptLevel)}
+        label={jlptLabel(jlptLevel)}
         tone="brand"
         size="md"
         className={`mt-3 self-center ${pillClass}`}

@@ -8,7 +8,7 @@ import { Text } from '@/components/shared/text/text';
 import type { Tone } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 
 interface LearningPathListProps {
   articles: readonly ArticleSummary[];
@@ -41,7 +41,7 @@ export const LearningPathRow = memo(function LearningPathRow({
 }: LearningPathRowProps) {
   const { read, rowDetail } = useT().articles.next;
   const { title, jlptLevel, minutes, readCompleted } = article;
-  const detail = rowDetail(levelLabel(jlptLevel), minutes);
+  const detail = rowDetail(jlptLabel(jlptLevel), minutes);
   const look = rowLooks[index % rowLooks.length];
   return (
     <Pressable

@@ -8,7 +8,7 @@ import { Text } from '@/components/shared/text/text';
 import type { Tone } from '@/components/shared/theme/tone';
 import { useT } from '@/i18n';
 import { percent } from '@/i18n/percent';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import type { LevelUpMoment } from './level-up-sheet';
 
 /** What the learner has reached; it arrives piece by piece. */
@@ -42,17 +42,17 @@ export function LevelUpPraise({
           id={titleId}
           className="mt-1 text-center font-bold text-[22px] text-ink dark:text-ink-dark"
         >
-          {texts.title(levelLabel(to))}
+          {texts.title(jlptLabel(to))}
         </Text>
         <Text className="mt-1.5 text-center text-[13px] text-muted leading-[20px] dark:text-muted-dark">
-          {texts.detail(levelLabel(from), levelLabel(to))}
+          {texts.detail(jlptLabel(from), jlptLabel(to))}
         </Text>
       </Animated.View>
       <Animated.View entering={FadeInDown.delay(220).duration(300)} className="mt-4 flex-row gap-3">
         <Stat
           icon="book-outline"
           tone="success"
-          label={texts.reads(levelLabel(from))}
+          label={texts.reads(jlptLabel(from))}
           value={String(Math.round(articlesRead))}
         />
         {averageAccuracy !== null && (

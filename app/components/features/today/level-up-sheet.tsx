@@ -6,7 +6,7 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { Sheet } from '@/components/shared/sheet/sheet';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { haptics } from '@/lib/audio/haptics';
 import { useSfx } from '@/lib/audio/sound-effects';
 import { LevelUpPraise } from './level-up-praise';
@@ -44,7 +44,7 @@ export function LevelUpSheet({ moment, saving, onRead, onUndo, onClose }: LevelU
     <Sheet
       visible={shown}
       onClose={onClose}
-      closeLabel={moment ? texts.title(levelLabel(moment.to)) : undefined}
+      closeLabel={moment ? texts.title(jlptLabel(moment.to)) : undefined}
       share={0.62}
     >
       {({ close }) =>
@@ -54,7 +54,7 @@ export function LevelUpSheet({ moment, saving, onRead, onUndo, onClose }: LevelU
             <ChunkyButton
               size="lg"
               icon="book-outline"
-              label={texts.primary(levelLabel(moment.to))}
+              label={texts.primary(jlptLabel(moment.to))}
               onPress={() => onRead(close())}
               className="mt-5"
             />
@@ -85,7 +85,7 @@ function WaysOut({ from, saving, onUndo, onLater }: WaysOutProps) {
         className="min-h-11 shrink justify-center active:opacity-60"
       >
         <Text className="text-[13px] text-muted dark:text-muted-dark">
-          {`${undo} · ${revert.row(levelLabel(from))}`}
+          {`${undo} · ${revert.row(jlptLabel(from))}`}
         </Text>
       </Pressable>
       <Pressable role="button" onPress={onLater} className="min-h-11 justify-center active:opacity-60">

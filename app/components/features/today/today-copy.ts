@@ -1,7 +1,7 @@
 import type { JlptLevel } from '@wendle/common';
 import type { LevelSuggestion, ReadingStep, TodayPlan, TodayTask } from '@wendle/common/contract';
 import type { Messages } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 
 export interface TaskCopy {
   kicker: string;
@@ -44,7 +44,7 @@ function ownCopy(task: TodayTask, today: TodayTexts): OwnCopy | undefined {
       return {
         kicker: continueReading.kicker,
         ...articleTitles(task.target),
-        detail: done ? levelLabel(task.target.jlptLevel) : stepsText(task.params.remaining, today),
+        detail: done ? jlptLabel(task.target.jlptLevel) : stepsText(task.params.remaining, today),
       };
     case 'today_article':
       return {
@@ -64,7 +64,7 @@ function ownCopy(task: TodayTask, today: TodayTexts): OwnCopy | undefined {
       const { count, level, learnedToday = 0 } = task.params;
       return {
         kicker: learnNewWords.kicker,
-        title: learnNewWords.title(count, levelLabel(level)),
+        title: learnNewWords.title(count, jlptLabel(level)),
         detail: done ? learnNewWords.doneDetail(learnedToday) : learnNewWords.detail,
       };
     }
@@ -89,8 +89,8 @@ export function articleReason(
   today: TodayTexts,
 ): string | undefined {
   const { reason } = today.tasks.todayArticle;
-  const level = levelLabel(params.level);
-  const fromLevel = levelLabel(params.fromLevel ?? params.level);
+  const level = jlptLabel(params.level);
+  const fromLevel = jlptLabel(params.fromLevel ?? params.level);
   switch (reasonCode) {
     case 'current_level':
     case 'inferred_level':
@@ -107,24 +107,24 @@ export function articleReason(
 
 export function levelEventCopy({ type, from, to, basis }: LevelEvent, { levelEvent: texts }: TodayTexts) {
   const { quizCount, averageAccuracy, articlesRead } = basis;
-  const action = texts.switchTo(levelLabel(to));
+  const action = texts.switchTo(jlptLabel(to));
   return type === 'level_up_suggested'
     ? {
-        title: texts.upTitle(levelLabel(to)),
-        detail: texts.upDetail(quizCount, levelLabel(from), averageAccuracy, articlesRead),
+        title: texts.upTitle(jlptLabel(to)),
+        detail: texts.upDetail(quizCount, jlptLabel(from), averageAccuracy, articlesRead),
         action,
       }
     : {
-        title: texts.downTitle(levelLabel(to)),
-        detail: texts.downDetail(quizCount, levelLabel(from), averageAccuracy),
+        title: texts.downTitle(jlptLabel(to)),
+        detail: texts.downDetail(quizCount, jlptLabel(from), averageAccuracy),
         action,
       };
 }
 
 export function levelSuggestionCopy(suggestion: LevelSuggestion, texts: Messages['levelGrowth']) {
   const { kind, basis } = suggestion;
-  const to = levelLabel(suggestion.to);
-  const from = levelLabel(suggestion.from ?? suggestion.to);
+  const to = jlptLabel(suggestion.to);
+  const from = jlptLabel(suggestion.from ?? suggestion.to);
   switch (kind) {
     case 'challenge': {
       const { kicker, title, detail, action } = texts.challenge;

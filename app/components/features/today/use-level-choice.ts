@@ -5,7 +5,7 @@ import { useMemo, useState } from 'react';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { useAuthState } from '@/lib/auth-state';
 import { profileKey, type SaveOptions, useSaveProfile } from '@/lib/profile-changes';
 import { invalidateReadingLevel } from '@/lib/stale-answers';
@@ -64,7 +64,7 @@ export function useLevelChoice(): LevelChoice {
       } else if (message !== 'none') {
         const tell = message === 'saved' ? today.setLevel.saved : levelGrowth.switched;
         appToast.success(
-          tell(levelLabel(level)),
+          tell(jlptLabel(level)),
           undoTo && {
             duration: LEVEL_UNDO_MS,
             action: { label: levelGrowth.undo, onClick: () => undo(undoTo) },
@@ -77,7 +77,7 @@ export function useLevelChoice(): LevelChoice {
 
   const undo = (level: JlptLevel) =>
     change(level, 'undo').then(
-      () => appToast.success(getMessages().levelGrowth.undone(levelLabel(level))),
+      () => appToast.success(getMessages().levelGrowth.undone(jlptLabel(level))),
       () => appToast.error(getMessages().levelGrowth.switchFailed),
     );
 

@@ -2,7 +2,7 @@ import type { LevelSuggestion, TodayPlan, TodayTask } from '@wendle/common/contr
 import { type ReactElement, useEffect, useState } from 'react';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { useT } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { useAuthState } from '@/lib/auth-state';
 import { trackToday } from '@/lib/track-today';
 import { type LevelUpMoment, LevelUpSheet } from './level-up-sheet';
@@ -97,7 +97,7 @@ export function useLevelSuggestion({
   const undo = async () => {
     if (!moment || !(await restoreLevel(moment.from, 'undo'))) return;
     setMoment(null);
-    appToast.success(texts.undone(levelLabel(moment.from)));
+    appToast.success(texts.undone(jlptLabel(moment.from)));
   };
   const read = async (sheetGone: Promise<void>) => {
     const level = moment?.to;

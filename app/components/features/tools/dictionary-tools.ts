@@ -127,6 +127,8 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
 export const getDictionaryTool = (key: ToolKey): DictionaryTool | undefined =>
   DICTIONARY_TOOLS.find((tool) => tool.key === key);
 
+export const toolText = ({ dictionary }: Messages, { text }: DictionaryTool) => dictionary.tools[text];
+
 /** The tools that a text names, by their title in any language or by a keyword. */
 export function findDictionaryTools(text: string): DictionaryTool[] {
   const query = text.trim().toLowerCase();

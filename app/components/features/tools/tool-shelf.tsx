@@ -5,7 +5,7 @@ import { chunkRows } from '@/components/shared/list/card-grid-layout';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { type DictionaryTool, getDictionaryTool, type ToolKey } from './dictionary-tools';
+import { type DictionaryTool, getDictionaryTool, type ToolKey, toolText } from './dictionary-tools';
 
 interface ToolShelfProps {
   /** In the order in which they stand. */
@@ -44,7 +44,7 @@ export const ToolShelf = memo(function ToolShelf({ keys, onOpen }: ToolShelfProp
 });
 
 function ToolTile({ tool, onOpen }: { tool: DictionaryTool; onOpen: (tool: DictionaryTool) => void }) {
-  const { title, detail } = useT().dictionary.tools[tool.text];
+  const { title, detail } = toolText(useT(), tool);
   return (
     <Pressable
       role="button"

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useI18n } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { PressableScale } from '../press/pressable-scale';
 import { cardShadow } from '../theme/card-shadow';
 import { cn } from '../theme/cn';
@@ -26,7 +26,7 @@ export const ArticleCard = memo(function ArticleCard({
   const { card } = useI18n().messages.articles;
   const { title, titleTranslation, versions, minutes } = article;
   const levels = versions.map(({ jlptLevel, readCompleted }) =>
-    readCompleted ? card.levelRead(levelLabel(jlptLevel)) : levelLabel(jlptLevel),
+    readCompleted ? card.levelRead(jlptLabel(jlptLevel)) : jlptLabel(jlptLevel),
   );
   const label = compact ? [title, ...levels] : [title, titleTranslation, ...levels, card.minutes(minutes)];
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { AppIcon } from '../icon/app-icon';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
@@ -26,7 +26,7 @@ export function LevelBadge({ version: { jlptLevel, readCompleted } }: { version:
           readCompleted ? 'text-success dark:text-success-mode-dark' : 'text-muted dark:text-muted-dark',
         )}
       >
-        {levelLabel(jlptLevel)}
+        {jlptLabel(jlptLevel)}
       </Text>
     </View>
   );
@@ -48,7 +48,7 @@ export function CoverLevelBadge({ version: { jlptLevel, readCompleted } }: { ver
           readCompleted ? 'text-brand-dark dark:text-brand-light' : 'text-ink dark:text-ink-dark',
         )}
       >
-        {levelLabel(jlptLevel)}
+        {jlptLabel(jlptLevel)}
       </Text>
     </View>
   );

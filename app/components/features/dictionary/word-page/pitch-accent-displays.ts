@@ -12,25 +12,29 @@ export interface PitchAccentDisplay {
 }
 
 /** How a reading is intoned, once for each accent that it can have. */
-export function pitchAccentDisplays(
+export const pitchAccentDisplays = (
   reading: string,
   accents: readonly number[] | null,
-): PitchAccentDisplay[] {
+): PitchAccentDisplay[] =>
+  [...new Set(accents)]
+    .map((accent) => pitchAccentDisplay(reading, accent))
+    .filter((display) => display !== null);
+
+function pitchAccentDisplay(reading: string, accent: number): PitchAccentDisplay | null {
   const morae = splitMorae(reading);
-  return [...new Set(accents)].flatMap((accent) => {
-    const type = pitchAccentType(morae.length, accent);
-    if (type === null) return [];
-    return {
-      accent,
-      type,
-      particleHigh: accent === 0,
-      morae: morae.map((text, index) => ({
-        text,
-        high: isHigh(index + 1, accent),
-        drop: index + 1 === accent,
-      })),
-    };
-  });
+  const type = pitchAccentType(morae.length, accent);
+  if (type === null) return null;
+  const pattern = pitchPattern(morae.length, accent);
+  return {
+    accent,
+    type,
+    particleHigh: pattern.particleHigh,
+    morae: morae.map((text, index) => ({
+      text,
+      high: pattern.morae[index] === true,
+      drop: index + 1 === accent,
+    })),
+  };
 }
 
 export function splitMorae(text: string): string[] {
@@ -53,7 +57,14 @@ function pitchAccentType(moraCount: number, accent: number): PitchAccentType | n
   return accent === moraCount ? 'odaka' : 'nakadaka';
 }
 
-function isHigh(mora: number, accent: number): boolean {
-  if (accent === 0) return mora > 1;
-  return accent === 1 ? mora === 1 : mora > 1 && mora <= accent;
+/** Which morae are high, and whether a particle after them is. */
+function pitchPattern(moraCount: number, accent: number): { morae: boolean[]; particleHigh: boolean } {
+  const isHigh = (mora: number): boolean => {
+    if (accent === 0) return mora > 1;
+    return accent === 1 ? mora === 1 : mora > 1 && mora <= accent;
+  };
+  return {
+    morae: Array.from({ length: moraCount }, (_, index) => isHigh(index + 1)),
+    particleHigh: accent === 0,
+  };
 }

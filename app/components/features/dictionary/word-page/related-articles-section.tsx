@@ -8,7 +8,7 @@ import { CoverImage } from '@/components/shared/picture/remote-image';
 import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { LevelNote } from './character-parts-section';
 import { DetailSection } from './detail-section';
 import { SHOWN_ARTICLES, uniqueRelatedArticles } from './related-articles';
@@ -19,22 +19,22 @@ const COVER_WIDTH = 228;
 interface RelatedArticlesSectionProps {
   articles: readonly VocabularyArticleMatch[];
   loading: boolean;
-  failed: boolean;
+  error: boolean;
   onRetry: () => void;
 }
 
 /** Articles in which the word stands. */
-export function RelatedArticlesSection({ articles, loading, failed, onRetry }: RelatedArticlesSectionProps) {
+export function RelatedArticlesSection({ articles, loading, error, onRetry }: RelatedArticlesSectionProps) {
   const { relatedArticles } = useT().vocabulary.detail;
   const shown = uniqueRelatedArticles(articles).slice(0, SHOWN_ARTICLES);
-  if (shown.length === 0 && !loading && !failed) return null;
+  if (shown.length === 0 && !loading && !error) return null;
   return (
     <DetailSection title={relatedArticles} icon="newspaper-outline" tone="success" flush>
       {shown.map((article) => (
         <ArticleRow key={article.id} article={article} />
       ))}
       {shown.length === 0 && loading && <ArticlesSkeleton />}
-      {failed && !loading && <ArticlesFailed onRetry={onRetry} />}
+      {error && !loading && <ArticlesFailed onRetry={onRetry} />}
     </DetailSection>
   );
 }
@@ -45,23 +45,13 @@ function ArticleRow({ article }: { article: VocabularyArticleMatch }) {
     <ListRow
       icon="newspaper-outline"
       tone="success"
-      leading={
-        coverImageUrl ? (
-          <CoverImage
-            uri={coverImageUrl}
-            width={COVER_WIDTH}
-            blurPreview={false}
-            recyclingKey={id}
-            className="h-[57px] w-[76px] rounded-[8px]"
-          />
-        ) : undefined
-      }
+      leading={coverImageUrl ? <RelatedArticleCover id={id} uri={coverImageUrl} /> : undefined}
       title={titleJa}
       titleLang="ja"
       detail={titlePrimary === titleJa ? undefined : titlePrimary}
       trailing={
         <View className="flex-row items-center gap-2">
-          <LevelNote>{levelLabel(jlptLevel)}</LevelNote>
+          <LevelNote>{jlptLabel(jlptLevel)}</LevelNote>
           <AppIcon name="chevron-forward" size={17} color="subtle" />
         </View>
       }
@@ -69,6 +59,16 @@ function ArticleRow({ article }: { article: VocabularyArticleMatch }) {
     />
   );
 }
+
+const RelatedArticleCover = ({ id, uri }: { id: string; uri: string }) => (
+  <CoverImage
+    uri={uri}
+    width={COVER_WIDTH}
+    blurPreview={false}
+    recyclingKey={id}
+    className="h-[57px] w-[76px] rounded-[8px]"
+  />
+);
 
 const ArticlesSkeleton = () => (
   <SkeletonGroup label={useT().vocabularyExtras.articlesLoading} className="gap-2.5 p-4">

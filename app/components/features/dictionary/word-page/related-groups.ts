@@ -1,6 +1,6 @@
 import type { Related, RelatedWord, VocabularyDetail, WordRelations } from '@wendle/common/contract';
 import type { Messages } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 
 export interface RelatedGroup {
   key: string;
@@ -34,7 +34,7 @@ export function buildRelatedGroups(
     { key: 'antonyms', title: text.antonyms, words: relations?.antonyms ?? [] },
     {
       key: 'same-level',
-      title: jlptLevel ? text.sameLevel(levelLabel(jlptLevel)) : text.sameLevelFallback,
+      title: jlptLevel ? text.sameLevel(jlptLabel(jlptLevel)) : text.sameLevelFallback,
       words: related.sameJlptLevel,
     },
     { key: 'homophones', title: text.homophones, words: related.homophones },

@@ -101,7 +101,7 @@ export function useVocabularyDetail(text: string, { reading, recordLookup }: Wor
     relatedGroups,
     relatedLoading: extrasQuery.isFetching || articlesQuery.isFetching,
     relatedArticles: articlesQuery.data?.items ?? relatedArticles,
-    relatedFailed: articlesQuery.isError || (extrasQuery.isError && !articlesQuery.data),
+    relatedError: articlesQuery.isError || (extrasQuery.isError && !articlesQuery.data),
     retryRelated: () => {
       if (wantsExtras) extrasQuery.refetch();
       if (articlesQuery.isEnabled) articlesQuery.refetch();

@@ -80,7 +80,7 @@ export function WordPage({ word, detail, isWide, autoplay, onWorksheet }: WordPa
     <RelatedArticlesSection
       articles={word.relatedArticles}
       loading={word.relatedLoading}
-      failed={word.relatedFailed}
+      error={word.relatedError}
       onRetry={word.retryRelated}
     />
   );

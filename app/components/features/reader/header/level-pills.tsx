@@ -1,4 +1,3 @@
-import { JLPT_LEVEL_LABELS } from '@wendle/common';
 import type { ArticleDetail } from '@wendle/common/contract';
 import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
@@ -7,6 +6,7 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { ButtonFill } from './bar-button';
 import { jlptLevelOrder } from './jlpt-level-order';
 
@@ -24,7 +24,7 @@ export function LevelPills({ detail: { version, versions }, onSwitchVersion, sol
   const inOrder = [...versions].sort((a, b) => jlptLevelOrder(a.jlptLevel) - jlptLevelOrder(b.jlptLevel));
   return inOrder.map(({ id, slug, jlptLevel, readCompleted }) => {
     const selected = id === version.id;
-    const label = JLPT_LEVEL_LABELS[jlptLevel] ?? jlptLevel;
+    const label = jlptLabel(jlptLevel);
     return (
       <Pressable
         key={id}

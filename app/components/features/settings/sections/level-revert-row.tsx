@@ -2,7 +2,7 @@ import type { JlptLevel } from '@wendle/common';
 import type { TodayPlan } from '@wendle/common/contract';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useI18n } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { formatCalendarDate } from '@/lib/local-date';
 import { useLevelChoice } from '../../today/use-level-choice';
 import { useTodayPlan } from '../../today/use-today-plan';
@@ -22,13 +22,13 @@ export function LevelRevertRow({ revert: { to, until } }: { revert: LevelRevert 
   const { saving, restoreLevel } = useLevelChoice();
   const goBack = async () => {
     if (saving || !(await restoreLevel(to, 'revert'))) return;
-    appToast.success(getMessages().levelGrowth.revert.done(levelLabel(to)));
+    appToast.success(getMessages().levelGrowth.revert.done(jlptLabel(to)));
   };
   return (
     <SettingsRow
       icon="undo"
       iconTone="info"
-      label={texts.row(levelLabel(to))}
+      label={texts.row(jlptLabel(to))}
       value={texts.detail(formatCalendarDate(until, localeTag))}
       onPress={goBack}
     />

@@ -1,7 +1,7 @@
 import type { JlptLevel } from '@wendle/common';
 import { useRouter } from 'expo-router';
 import { useT } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { SettingsRow } from '../settings-row';
 
 /** The reading level, and the way to another one. */
@@ -13,7 +13,7 @@ export function LevelRow({ level }: { level: JlptLevel | null }) {
       icon="level-test"
       iconTone="accent"
       label={myLevel}
-      value={level ? levelLabel(level) : levelUntested}
+      value={level ? jlptLabel(level) : levelUntested}
       onPress={() => router.push('/level-test')}
     />
   );

@@ -8,7 +8,7 @@ import { Text } from '@/components/shared/text/text';
 import { cardShadow } from '@/components/shared/theme/card-shadow';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 
 interface NextToReadCardProps {
   article: ArticleSummary;
@@ -33,7 +33,7 @@ export const NextToReadCard = memo(function NextToReadCard({
   const { next, card } = useT().articles;
   const { id, title, titleTranslation, coverImageUrl, readCompleted } = article;
   const action = actionLabel ?? (readCompleted ? next.readAgain : next.start);
-  const meta = `${levelLabel(article.jlptLevel)} · ${card.minutes(article.minutes)}`;
+  const meta = `${jlptLabel(article.jlptLevel)} · ${card.minutes(article.minutes)}`;
   const open = () => onPress(article);
   return (
     <PressableScale

@@ -6,7 +6,7 @@ import { GroupedList } from '@/components/shared/list/grouped-list';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { useReadingPreferences } from './use-reading-preferences';
 
 /** What the library recommends, without a way through its filters. */
@@ -25,7 +25,7 @@ export function RecommendSection({ onChooseLevel }: { onChooseLevel: () => void 
           action={
             <Pressable role="button" hitSlop={8} onPress={onChooseLevel} className="active:opacity-60">
               <Text className="font-semibold text-[13px] text-brand-dark dark:text-brand-light">
-                {level ? levelLabel(level) : widePages.home.setLevel}
+                {level ? jlptLabel(level) : widePages.home.setLevel}
               </Text>
             </Pressable>
           }

@@ -11,7 +11,7 @@ import { cn } from '@/components/shared/theme/cn';
 import { lightColors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { movableProps } from '@/platform/movable-props';
-import { getDictionaryTool, type ToolKey } from '../dictionary-tools';
+import { getDictionaryTool, type ToolKey, toolText } from '../dictionary-tools';
 import type { ToolPositions } from './tool-positions';
 import { type RowPage, useRowDrag } from './use-row-drag';
 
@@ -40,12 +40,12 @@ export const ToolRow = memo(function ToolRow({
   onMove,
   onToggleHidden,
 }: ToolRowProps) {
-  const { vocabulary, dictionary } = useT();
-  const texts = vocabulary.toolEditor;
+  const messages = useT();
+  const texts = messages.vocabulary.toolEditor;
   const { gesture, style, shadowStyle } = useRowDrag({ toolKey, slot, count, positions, page, onDrop });
   const tool = getDictionaryTool(toolKey);
   if (!tool) return null;
-  const { title, detail } = dictionary.tools[tool.text];
+  const { title, detail } = toolText(messages, tool);
   const moves = movableProps({
     moveEarlier: { label: texts.moveUp, run: () => onMove(toolKey, -1) },
     moveLater: { label: texts.moveDown, run: () => onMove(toolKey, 1) },

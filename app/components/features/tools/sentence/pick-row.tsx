@@ -5,7 +5,7 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { Badge } from '@/components/shared/status/badge';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { pickReading, type SentencePick } from './sentence-picks';
 
 interface PickRowProps {
@@ -48,7 +48,7 @@ export const PickRow = memo(function PickRow({ item, selected, onToggle }: PickR
           </Text>
         )}
       </View>
-      {jlptLevel && <Badge tone="brand" label={levelLabel(jlptLevel)} />}
+      {jlptLevel && <Badge tone="brand" label={jlptLabel(jlptLevel)} />}
     </Pressable>
   );
 });

@@ -16,7 +16,7 @@ import type { AudioStatus } from '@/components/shared/sound/audio-status-icon';
 import { Text } from '@/components/shared/text/text';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages, useT } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { formatDateTime } from '@/lib/format-date-time';
 import { shareAnchorOptions } from '@/lib/share-anchor';
 import { useStableCallback } from '@/lib/use-stable-callback';
@@ -176,7 +176,7 @@ export function SentenceCard({
       {output.targets.length > 0 && <SentenceTargets targets={output.targets} onLookUp={lookUp} />}
       <View className="gap-1">
         <Text className={note}>
-          {[getLanguageLabel(output.language), levelLabel(output.level), formatDateTime(result.createdAt)]
+          {[getLanguageLabel(output.language), jlptLabel(output.level), formatDateTime(result.createdAt)]
             .filter(Boolean)
             .join(' · ')}
         </Text>

@@ -5,7 +5,7 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { Badge } from '@/components/shared/status/badge';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { levelLabel } from '@/lib/articles/level-label';
+import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { readingLabel } from '@/lib/reading-label';
 
 interface SentenceTargetsProps {
@@ -46,7 +46,7 @@ export const SentenceTargets = ({ targets, onLookUp }: SentenceTargetsProps) => 
               </Text>
             )}
           </View>
-          {jlptLevel && <Badge tone="brand" label={levelLabel(jlptLevel)} />}
+          {jlptLevel && <Badge tone="brand" label={jlptLabel(jlptLevel)} />}
         </Pressable>
       );
     })}

@@ -1,5 +1,5 @@
 import { isJlptLevel, type JlptLevel } from '@wendle/common';
-import type { WordHit } from '@wendle/common/contract';
+import type { SearchVocabularyHit } from '@wendle/common/contract';
 import type { TypingSource } from '@wendle/common/typing-practice';
 import { useMemo, useState } from 'react';
 import { useDebouncedValue } from '@/lib/use-debounced-value';
@@ -63,7 +63,14 @@ function deckSource(tab: PickerTab, level: JlptLevel, group: number): TypingSour
 }
 
 /** None for what the dictionary doesn't have yet. */
-function hitPicks({ id, written, reading, definitionEn, jlptLevel, candidate }: WordHit): SentencePick[] {
+function hitPicks({
+  id,
+  written,
+  reading,
+  definitionEn,
+  jlptLevel,
+  candidate,
+}: SearchVocabularyHit): SentencePick[] {
   if (candidate || !isPickableWord(written)) return [];
   return [
     {

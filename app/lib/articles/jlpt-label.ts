@@ -1,4 +1,4 @@
 import { isJlptLevel, JLPT_LEVEL_LABELS } from '@wendle/common';
 
 /** A level as people write it; any other text stays as it is. */
-export const levelLabel = (level: string): string => (isJlptLevel(level) ? JLPT_LEVEL_LABELS[level] : level);
+export const jlptLabel = (level: string): string => (isJlptLevel(level) ? JLPT_LEVEL_LABELS[level] : level);
