@@ -6,7 +6,7 @@ import {
   toggleVocabularyBookmarkSchema,
 } from '../schemas/bookmark';
 import { get, post } from './procedure';
-import type { FavoriteArticle, SavedWord } from './records';
+import type { FavoriteArticle, SavedWordPage } from './records';
 
 export const bookmark = {
   toggleArticle: post.input(toggleArticleBookmarkSchema).output(type<{ bookmarked: boolean }>()),
@@ -14,8 +14,5 @@ export const bookmark = {
   listArticles: get
     .input(listArticleBookmarksSchema)
     .output(type<{ items: FavoriteArticle[]; totalPages: number }>()),
-  /** `total` counts all saved words, whatever the page. */
-  listVocabulary: post
-    .input(listVocabularyBookmarksSchema)
-    .output(type<{ items: SavedWord[]; page: number; totalPages: number; total: number }>()),
+  listVocabulary: post.input(listVocabularyBookmarksSchema).output(type<SavedWordPage>()),
 };

@@ -5,7 +5,7 @@ import { explanationLanguage, wordText } from '../schemas/pieces';
 import { requiredText } from '../schemas/text';
 import { topicHandoutRenderSchema } from '../schemas/vocabulary-topics';
 import { type Done, get, post } from './procedure';
-import type { MobileConfig, VocabularyArticleMatch } from './records';
+import type { MobileConfig, TopicHandoutResult, VocabularyArticleMatch } from './records';
 
 const pushPreferences = z.object({
   dailyReminder: z.boolean(),
@@ -30,10 +30,7 @@ export const mobile = {
     )
     .output(type<{ items: VocabularyArticleMatch[] }>()),
   topicHandout: {
-    /** Makes a PDF. `path` is fetched with the caller's token. */
-    render: post
-      .input(topicHandoutRenderSchema)
-      .output(type<{ fileName: string; path: string; remainingToday: number }>()),
+    render: post.input(topicHandoutRenderSchema).output(type<TopicHandoutResult>()),
   },
   guest: {
     /** Takes over what a guest's account holds; then that account is gone. */

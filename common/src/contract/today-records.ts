@@ -1,7 +1,7 @@
 import type { ReadingStep } from './article-records';
 import type { Level } from './primitives';
 
-export interface QueueItem {
+export interface TodayQueueItem {
   articleId: string;
   slug: string;
   versionId: string;
@@ -16,8 +16,8 @@ export interface QueueItem {
   coverImageUrl: string | null;
 }
 
-export interface QueuePage {
-  items: QueueItem[];
+export interface TodayQueuePage {
+  items: TodayQueueItem[];
   nextCursor?: string | null;
   exhausted: boolean;
 }
@@ -29,10 +29,10 @@ export interface DailyGoal {
 
 export type TodayTask = { id: string; status: 'open' | 'done'; estimatedMinutes: number } & (
   | { type: 'set_level'; params: Record<string, never> }
-  | { type: 'continue_reading'; target: QueueItem; params: { remaining: ReadingStep[] } }
+  | { type: 'continue_reading'; target: TodayQueueItem; params: { remaining: ReadingStep[] } }
   | {
       type: 'today_article';
-      target: QueueItem;
+      target: TodayQueueItem;
       params: { level: Level; fromLevel?: Level };
       reasonCode:
         | 'current_level'
@@ -85,7 +85,7 @@ export interface TodayPlan {
     allTasksDone: boolean;
   };
   streak: { current: number; checkedInToday: boolean; week: { date: string; checkedIn: boolean }[] };
-  queue: QueuePage;
+  queue: TodayQueuePage;
   /** Left out when there is none: null would hide `levelEvent`. */
   levelSuggestion?: LevelSuggestion;
   levelEvent?: { type: string; from: Level; to: Level; basis: LevelBasis } | null;

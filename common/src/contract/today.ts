@@ -6,11 +6,11 @@ import {
   updateDailyGoalSchema,
 } from '../schemas/today';
 import { type Done, get, post } from './procedure';
-import type { DailyGoal, QueuePage, TodayPlan } from './records';
+import type { DailyGoal, TodayPlan, TodayQueuePage } from './records';
 
 export const today = {
   get: get.input(todayPlanInputSchema).output(type<TodayPlan>()),
-  nextArticles: get.input(todayNextArticlesInputSchema).output(type<QueuePage>()),
+  nextArticles: get.input(todayNextArticlesInputSchema).output(type<TodayQueuePage>()),
   goal: get.output(type<DailyGoal>()),
   /** Answers the goal now in force. */
   updateGoal: post.input(updateDailyGoalSchema).output(type<DailyGoal>()),

@@ -78,3 +78,11 @@ export interface TopicWord {
   vocabularyId?: string;
   example?: TopicSentence;
 }
+
+/** A PDF that was made. */
+export interface TopicHandoutResult {
+  fileName: string;
+  /** Fetched with the caller's token. */
+  path: string;
+  remainingToday: number;
+}

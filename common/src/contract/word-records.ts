@@ -155,6 +155,14 @@ export interface SavedWord {
   audioUrl?: string;
 }
 
+export interface SavedWordPage {
+  items: SavedWord[];
+  page: number;
+  totalPages: number;
+  /** All saved words, whatever the page. */
+  total: number;
+}
+
 export interface LemmaMatch {
   written: string;
   reading: string;

@@ -1,5 +1,5 @@
 import type { JlptLevel, PrimaryLanguageCode } from '@wendle/common';
-import type { QueueItem, QueuePage } from '@wendle/common/contract';
+import type { TodayQueueItem, TodayQueuePage } from '@wendle/common/contract';
 import { coverUrl, publishedAt } from '../articles/article-list';
 import type { FoundVersion } from '../articles/find-version';
 import type { Content } from '../content/load-content';
@@ -16,7 +16,7 @@ export interface QueueView {
 export function toQueueItem(
   { story, version }: FoundVersion,
   { origin, language, marks }: QueueView,
-): QueueItem {
+): TodayQueueItem {
   return {
     articleId: story.id,
     slug: version.slug,
@@ -51,7 +51,7 @@ export function nextToRead(
   level: JlptLevel,
   currentId: string,
   view: QueueView,
-): QueuePage {
+): TodayQueuePage {
   const place = ({ story }: FoundVersion) => content.stories.indexOf(story);
   const current = content.stories.findIndex(({ id }) => id === currentId);
   const others = unreadAt(content, level, view.marks).filter(({ story }) => story.id !== currentId);
@@ -72,7 +72,7 @@ export function pageQueue(
     without,
     ...view
   }: QueueView & { cursor?: string; limit: number; without: ReadonlySet<string> },
-): QueuePage {
+): TodayQueuePage {
   const shown = content.stories.findIndex(({ id }) => id === cursor);
   const rest = unreadAt(content, level, view.marks).filter(
     ({ story }) => content.stories.indexOf(story) > shown && !without.has(story.id),

@@ -1,4 +1,4 @@
-import type { QueueItem } from '@wendle/common/contract';
+import type { TodayQueueItem } from '@wendle/common/contract';
 import { useMemo } from 'react';
 import { FlatList, View } from 'react-native';
 import { ArticleCard } from '@/components/shared/article-card/article-card';
@@ -108,7 +108,7 @@ function TodayPlanHead({ model, listed }: TodayPlanHeadProps) {
 }
 
 interface QueueCardProps {
-  item: QueueItem;
+  item: TodayQueueItem;
   position: number;
   onOpen: TodayModel['openQueueItem'];
 }
@@ -121,6 +121,6 @@ function QueueCard({ item, position, onOpen }: QueueCardProps) {
 
 const pageClass = 'w-full max-w-[760px] self-center px-5 pt-3 pb-28';
 
-const keyOf = ({ articleId }: QueueItem): string => articleId;
+const keyOf = ({ articleId }: TodayQueueItem): string => articleId;
 
 const Gap = () => <View style={{ height: CARD_GAP }} />;

@@ -1,9 +1,12 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
-import type { QueueItem } from '@wendle/common/contract';
+import type { TodayQueueItem } from '@wendle/common/contract';
 import { type ArticleSummary, articleTitleTranslation } from '@/lib/articles/article-summary';
 
 /** An article of the day's plan for the cards of the library. The plan tells neither band nor reads. */
-export function todayItemToArticle(item: QueueItem, language: PrimaryLanguageCode = 'en'): ArticleSummary {
+export function todayItemToArticle(
+  item: TodayQueueItem,
+  language: PrimaryLanguageCode = 'en',
+): ArticleSummary {
   const { articleId, versionId, titleJa, jlptLevel, estimatedMinutes } = item;
   const readCompleted = item.progress.read;
   return {

@@ -1,5 +1,11 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import type { LevelSuggestion, QueueItem, TodayPlan, TodayTask, UserProfile } from '@wendle/common/contract';
+import type {
+  LevelSuggestion,
+  TodayPlan,
+  TodayQueueItem,
+  TodayTask,
+  UserProfile,
+} from '@wendle/common/contract';
 import { useFocusEffect, useRouter } from 'expo-router';
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import {
@@ -40,7 +46,7 @@ export interface TodayModel {
   saving: boolean;
   refreshing: boolean;
   openTask: (task: TodayTask) => void;
-  openQueueItem: (item: QueueItem, position: number) => void;
+  openQueueItem: (item: TodayQueueItem, position: number) => void;
   acceptLevelSuggestion: () => void;
   dismissLevelSuggestion: () => void;
   dismissLevelEvent: () => void;
@@ -76,7 +82,7 @@ export function useTodayModel(): TodayModel {
     if (destination?.kind === 'review') push({ pathname: '/review', params: destination.params });
     if (isArticleTask(task)) openArticle(task.target, 'today');
   });
-  const openQueueItem = useStableCallback((item: QueueItem, position: number) => {
+  const openQueueItem = useStableCallback((item: TodayQueueItem, position: number) => {
     track.queueOpened(item.articleId, position);
     openArticle(item, 'queue');
   });
@@ -157,7 +163,7 @@ export function useTodayModel(): TodayModel {
 function useOpenPlannedArticle() {
   const { push } = useRouter();
   const prefetch = useArticlePrefetch();
-  return ({ slug, coverImageUrl }: QueueItem, from: 'today' | 'queue') => {
+  return ({ slug, coverImageUrl }: TodayQueueItem, from: 'today' | 'queue') => {
     prefetch({ slug, coverImageUrl });
     push({ pathname: '/article/[id]', params: { id: slug, from } });
   };

@@ -1,6 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { QueuePage } from '@wendle/common/contract';
+import type { TodayQueuePage } from '@wendle/common/contract';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { item, somePlan } from './testing/plan';
 import { useTodayQueue } from './use-today-queue';
@@ -15,7 +15,7 @@ vi.mock('@/lib/use-learning-language', () => ({
 
 beforeEach(() => nextArticles.mockReset());
 
-function queueOf(queue: QueuePage, allDone = true) {
+function queueOf(queue: TodayQueuePage, allDone = true) {
   const client = new QueryClient();
   const plan = somePlan({ queue });
   return renderHook(() => useTodayQueue(plan, allDone), {

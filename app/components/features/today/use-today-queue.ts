@@ -1,5 +1,5 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
-import type { QueueItem, TodayPlan } from '@wendle/common/contract';
+import type { TodayPlan, TodayQueueItem } from '@wendle/common/contract';
 import { useMemo } from 'react';
 import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
@@ -8,7 +8,7 @@ import { useStableCallback } from '@/lib/use-stable-callback';
 import { todayQueryKeys, useTodayRequest } from './use-today-plan';
 
 export interface TodayQueueState {
-  items: QueueItem[];
+  items: TodayQueueItem[];
   /** The server has nothing further at this level. */
   exhausted: boolean;
   loadingMore: boolean;

@@ -1,6 +1,6 @@
 import type { JlptLevel } from '@wendle/common';
 import { router } from 'expo-router';
-import { reviewAllHref, reviewStartParams } from '../review/review-request';
+import { reviewStartParams } from '../review/review-request';
 import type { WordBookFilter } from '../word-book/word-book-filter';
 
 const LEARN_SESSION_WORDS = 10;
@@ -14,9 +14,6 @@ export const openLearnSession = (level: JlptLevel): void =>
     pathname: '/review',
     params: reviewStartParams({ kind: 'learn', source: { type: 'jlpt', level }, count: LEARN_SESSION_WORDS }),
   });
-
-/** Reviews all words that are due, as many at once as the learner has set. */
-export const openReview = (batchSize: number | undefined): void => router.push(reviewAllHref(batchSize));
 
 export const openWordBook = (filter: WordBookFilter): void =>
   router.push({ pathname: '/word-book', params: filter === 'all' ? {} : { filter } });

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useAuthState } from '@/lib/auth-state';
 import { useProfile } from '@/lib/use-profile';
 import { useReviewSettings } from '@/lib/use-review-settings';
+import { reviewAllHref } from '../review/review-request';
 import { currentLearnLevel } from './current-learn-level';
 import {
   type LearnLevelCard,
@@ -19,8 +20,8 @@ export interface VocabularyHub {
   /** Null until it is known, as are the other figures. */
   review: ReviewCardState | null;
   nextReviewAt: Date | string | null;
-  /** How many words a review takes at once. */
-  batchSize: number | undefined;
+  /** Leads to a review of all words that are due, as many at once as the learner has set. */
+  reviewHref: ReturnType<typeof reviewAllHref>;
   stats: WordBookStats | null;
   levels: LearnLevelCard[] | null;
   levelsLoading: boolean;
@@ -54,7 +55,7 @@ export function useVocabularyHub(): VocabularyHub {
     signedIn,
     review,
     nextReviewAt: counts?.nextReviewAt ?? null,
-    batchSize: settings.data?.batchSize,
+    reviewHref: reviewAllHref(settings.data?.batchSize),
     stats,
     levels,
     levelsLoading: signedIn && !data && !isError,

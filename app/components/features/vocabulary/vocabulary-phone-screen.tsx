@@ -1,3 +1,4 @@
+import { router } from 'expo-router';
 import { ScrollView, View } from 'react-native';
 import { headerLeadingPadding } from '@/components/shared/layout/content-column';
 import { useWindowControlsInset } from '@/components/shared/layout/window-controls';
@@ -15,7 +16,7 @@ import { HubSection } from './hub-section';
 import { HubSignInCard } from './hub-sign-in-card';
 import { LearnLevels } from './learn-levels';
 import { MyWordsCard } from './my-words-card';
-import { openReview, openToolEditor, openWordBook } from './open-from-hub';
+import { openToolEditor, openWordBook } from './open-from-hub';
 import { ReviewStrip } from './review-strip';
 import { useLearnLevel } from './use-learn-level';
 import { useVocabularyHub } from './use-vocabulary-hub';
@@ -30,7 +31,7 @@ export function VocabularyPhoneScreen() {
   const { leading } = useWindowControlsInset();
   const { requireSignIn } = useFeatureGate();
   const hub = useVocabularyHub();
-  const startReview = useStableCallback(() => openReview(hub.batchSize));
+  const startReview = useStableCallback(() => router.push(hub.reviewHref));
   const signIn = useStableCallback(() => void requireSignIn(texts.signedOut));
   const learnLevel = useLearnLevel();
   return (

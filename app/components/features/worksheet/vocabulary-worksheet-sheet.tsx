@@ -47,7 +47,7 @@ function WorksheetContent({ words, onClose }: { words: readonly WorksheetWord[];
   const { running, failure, run } = useSingleRun();
   const [scrolled, setScrolled] = useState(0);
   const [first] = words;
-  const exportAs = (mode: WorksheetExportMode) => (event: GestureResponderEvent) => {
+  const handleExport = (event: GestureResponderEvent, mode?: WorksheetExportMode) => {
     const anchor = shareAnchorOptions(event);
     if (worksheet) run((signal) => exportWorksheetPdf(worksheet, signal, anchor, mode));
   };
@@ -76,14 +76,14 @@ function WorksheetContent({ words, onClose }: { words: readonly WorksheetWord[];
                 icon="share-social-outline"
                 loading={running}
                 disabled={!worksheet}
-                onPress={exportAs('share')}
+                onPress={handleExport}
               />
               <ChunkyButton
                 variant="outline"
                 label={topicStudy.handout.print}
                 icon="document-text-outline"
                 disabled={!worksheet || running}
-                onPress={exportAs('print')}
+                onPress={(event) => handleExport(event, 'print')}
               />
             </View>
           </View>

@@ -1,4 +1,4 @@
-import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import type { AchievementItem, ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
@@ -16,6 +16,7 @@ import { deviceLocalDate, deviceTimeZone } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { monotonicNow } from '@/platform/clock';
 import type { QuizScore } from '../sheets/use-article-quiz';
+import { cachedStreak, checkedInBefore } from './cached-streak';
 import { useStoreReviewMoment } from './use-store-review-moment';
 
 interface CelebrationInput {
@@ -109,11 +110,11 @@ export function useArticleCelebration({
     const current = visit.current;
     if (!progress || !current) return;
     const wasDone = current.allDone;
-    if (current.read === false && progress.read) review.noteFinished();
+    if (current.read === false && progress.read) review.noteFinished(cachedStreak(client));
     current.read = progress.read;
     current.allDone = progress.read && progress.audio && progress.quiz;
     if (signedIn && wasDone === false && current.allDone) celebrate(current);
-  }, [progress, signedIn, review]);
+  }, [progress, signedIn, review, client]);
 
   const shown = waits ? null : content;
   useEffect(() => {
@@ -170,12 +171,4 @@ async function fetchStreak(before: boolean | undefined): Promise<CelebrationCont
   } catch {
     return null;
   }
-}
-
-/** Whether the day already counted when the article was opened, as far as the cache knows. */
-function checkedInBefore(client: QueryClient): boolean | undefined {
-  const cached = client.getQueriesData<{ isAuthenticated?: boolean; streak?: { checkedInToday?: boolean } }>({
-    queryKey: ['learning-sidebar'],
-  });
-  return cached.find(([, sidebar]) => sidebar?.isAuthenticated)?.[1]?.streak?.checkedInToday;
 }

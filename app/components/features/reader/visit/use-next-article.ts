@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { JlptLevel } from '@wendle/common';
-import type { ArticleDetail, ContractAnswers } from '@wendle/common/contract';
+import type { ArticleDetail, TodayQueueItem } from '@wendle/common/contract';
 import { router } from 'expo-router';
 import { useCallback, useMemo } from 'react';
 import { useAuthState } from '@/lib/auth-state';
@@ -27,8 +27,6 @@ interface NextArticleInput {
   /** The reader is done with what the learner waits for. */
   enabled?: boolean;
 }
-
-type PlannedArticle = ContractAnswers['app']['today']['nextArticles']['items'][number];
 
 const STALE_MS = 60_000;
 
@@ -87,7 +85,7 @@ const fromPlan = ({
   titleJa,
   jlptLevel,
   estimatedMinutes,
-}: PlannedArticle): NextArticle => ({
+}: TodayQueueItem): NextArticle => ({
   articleId,
   slug,
   titleJa,

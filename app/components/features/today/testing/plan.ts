@@ -1,4 +1,4 @@
-import type { QueueItem, TodayPlan, TodayTask } from '@wendle/common/contract';
+import type { TodayPlan, TodayQueueItem, TodayTask } from '@wendle/common/contract';
 
 export const DAY = '2026-03-08';
 
@@ -34,7 +34,7 @@ export const todayArticle = (
   ...changes,
 });
 
-export const item = (articleId: string, changes: Partial<QueueItem> = {}): QueueItem => ({
+export const item = (articleId: string, changes: Partial<TodayQueueItem> = {}): TodayQueueItem => ({
   articleId,
   slug: `${articleId}-n4`,
   versionId: `${articleId}-n4`,

@@ -80,15 +80,15 @@ function HandoutContent({ detail, initialBand = 'all', selectedWords = [], close
 
   const share = (file: { uri: string; name: string }, anchor?: ShareOptions) =>
     sharePdfFile(file, { ...anchor, title: `${detail.nameJa} · ${texts.title}` });
-  const create = (event: GestureResponderEvent) => {
+  const onCreate = (event: GestureResponderEvent) => {
     const anchor = shareAnchorOptions(event);
-    const make = () =>
+    const create = () =>
       run(async (signal) => {
         const { remainingToday, ...file } = await createTopicHandoutFile(input, signal);
         appToast.success(texts.ready(remainingToday));
         await share(file, anchor);
       });
-    requireSignIn(texts.signIn, make, { closeFirst: close });
+    requireSignIn(texts.signIn, create, { closeFirst: close });
   };
 
   const status = running ? texts.creatingHint : last && texts.last(texts[last.version]);
@@ -135,7 +135,7 @@ function HandoutContent({ detail, initialBand = 'all', selectedWords = [], close
                 label={running ? texts.creating : texts.create}
                 icon="document-text-outline"
                 loading={running}
-                onPress={create}
+                onPress={onCreate}
               />
             )}
           </View>
