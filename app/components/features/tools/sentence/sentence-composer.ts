@@ -24,7 +24,7 @@ interface SentenceRequestInput {
   via?: ToolHandoffSource;
 }
 
-export type SentenceRequest = ReturnType<typeof generateRequest>;
+export type SentenceGenerateRequest = ReturnType<typeof generateRequest>;
 
 /** What is sent to have a text built. */
 export const generateRequest = ({

@@ -7,7 +7,7 @@ import { getMessages } from '@/i18n';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { useLearningLanguage } from '@/lib/use-learning-language';
 import { useToolJobs } from '../frame/use-tool-jobs';
-import { generateRequest, type SentenceRequest } from './sentence-composer';
+import { generateRequest, type SentenceGenerateRequest } from './sentence-composer';
 import { sentenceErrorText, sentenceRequestError } from './sentence-errors';
 import {
   completeArrivalPicks,
@@ -17,9 +17,7 @@ import {
   type SentencePick,
   togglePick,
 } from './sentence-picks';
-import { sentenceBuilderKey } from './sentence-queries';
-
-const server = mobileRpc.app.sentenceBuilder;
+import { sentenceBuilderApi, sentenceBuilderKey } from './sentence-queries';
 
 const ARRIVAL_FRESH_MS = 300_000;
 
@@ -45,15 +43,15 @@ export function useSentenceBuilder(userId: string, { arrival, stopAudio }: Sente
   const jobs = useToolJobs({
     key,
     calls: {
-      access: (signal) => server.access(undefined, { signal }),
-      async generate(request: SentenceRequest, requestId) {
-        const job = await server.generate({ ...request, requestId });
+      access: (signal) => sentenceBuilderApi.access(undefined, { signal }),
+      async generate(request: SentenceGenerateRequest, requestId) {
+        const job = await sentenceBuilderApi.generate({ ...request, requestId });
         if (job.output) client.setQueryData([...key, 'detail', job.id], job);
         return job;
       },
-      detail: (id, signal) => server.detail({ id }, { signal }),
-      history: (cursor, signal) => server.history({ cursor }, { signal }),
-      remove: (id) => server.delete({ id }),
+      detail: (id, signal) => sentenceBuilderApi.detail({ id }, { signal }),
+      history: (cursor, signal) => sentenceBuilderApi.history({ cursor }, { signal }),
+      remove: (id) => sentenceBuilderApi.delete({ id }),
     },
     failedText: ({ errorCode }) => sentenceErrorText(errorCode) ?? getMessages().sentenceBuilder.failedDetail,
     refusedText: sentenceRequestError,

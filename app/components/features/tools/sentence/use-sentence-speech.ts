@@ -6,8 +6,9 @@ import { useSpeech } from '@/components/shared/sound/use-speech';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { sentenceBuilderApi } from './sentence-queries';
 
-export interface SentenceSpeech {
+export interface SentenceSpeechControl {
   statusOf: (jobId: string) => AudioStatus;
   /** Reads the built text aloud; pressed again it cancels, pauses or goes on. */
   toggle: (jobId: string) => Promise<void>;
@@ -15,7 +16,7 @@ export interface SentenceSpeech {
 }
 
 /** Reads built texts aloud. The sound of each is asked for once. */
-export function useSentenceSpeech(): SentenceSpeech {
+export function useSentenceSpeech(): SentenceSpeechControl {
   const speech = useSpeech();
   const addresses = useRef(new Map<string, string>());
   const resolution = useRef<AbortController | null>(null);
@@ -65,8 +66,7 @@ const clipId = (jobId: string): string => `sentence-builder:${jobId}`;
 const requestFor = (jobId: string): SpeechRequest => ({ kind: 'text', text: jobId });
 
 async function resolveSentenceSpeech(id: string, signal: AbortSignal): Promise<string> {
-  const { sentenceBuilder, speech } = mobileRpc.app;
-  const procedures = { ensure: () => sentenceBuilder.speech({ id }), status: speech.status };
+  const procedures = { ensure: () => sentenceBuilderApi.speech({ id }), status: mobileRpc.app.speech.status };
   const address = await resolveSpeechAudio(procedures, requestFor(id), signal);
   if (!address) throw new Error('The speech service returned no audio URL.');
   return address;
