@@ -1,5 +1,5 @@
 import { fastPreferenceStore } from '@/lib/fast-preference-store';
-import { usePreferences } from '@/lib/preference-store';
+import { type StoredRecord, usePreferences } from '@/lib/preference-store';
 import { appVersion } from '@/platform/application';
 
 /** What the device remembers of how much somebody has done with the app, and what the app has asked for it. */
@@ -33,15 +33,7 @@ export const STORE_REVIEW_MIN_REVIEW_ACCURACY = 60;
 const store = fastPreferenceStore<StoreReviewState>({
   key: 'wendle.store-review.v1',
   defaults: EMPTY_STORE_REVIEW_STATE,
-  parse: (stored) => ({
-    completed: toCount(stored.completed),
-    reviewRounds: toCount(stored.reviewRounds),
-    firstSeenAt: toTime(stored.firstSeenAt),
-    lastRequestedAt: toTime(stored.lastRequestedAt),
-    lastRequestedVersion: toText(stored.lastRequestedVersion),
-    cardShownVersion: toText(stored.cardShownVersion),
-    cardShownAt: toTime(stored.cardShownAt),
-  }),
+  parse: parseStoreReviewState,
 });
 
 export const installStoreReviewStorage = store.install;
@@ -66,6 +58,18 @@ export function noteRateCardShown(now = Date.now()): boolean {
   if (!version || store.get().cardShownVersion === version) return false;
   note(now, () => ({ cardShownVersion: version, cardShownAt: now }));
   return true;
+}
+
+function parseStoreReviewState(stored: StoredRecord): StoreReviewState {
+  return {
+    completed: toCount(stored.completed),
+    reviewRounds: toCount(stored.reviewRounds),
+    firstSeenAt: toTime(stored.firstSeenAt),
+    lastRequestedAt: toTime(stored.lastRequestedAt),
+    lastRequestedVersion: toText(stored.lastRequestedVersion),
+    cardShownVersion: toText(stored.cardShownVersion),
+    cardShownAt: toTime(stored.cardShownAt),
+  };
 }
 
 const note = (now: number, change: (state: StoreReviewState) => Partial<StoreReviewState>): void =>

@@ -30,7 +30,8 @@ interface Options {
   onFailure: () => void;
 }
 
-interface OwnerSaves {
+/** The choices of one user that are on their way. */
+interface LanguageSaveEntry {
   /** Settles with the last save so far; never rejects. */
   queue: Promise<unknown>;
   pending: number;
@@ -43,10 +44,10 @@ export type LanguageSaves = ReturnType<typeof createLanguageSaves>;
 
 /** Changes the explanation language: at once on screen, and in the order of the choices where it is kept. */
 export function createLanguageSaves({ getSituation, profile, onSavingChange, onFailure }: Options) {
-  const savesByUser = new Map<string | null, OwnerSaves>();
+  const savesByUser = new Map<string | null, LanguageSaveEntry>();
   let newestChoice: object | null = null;
 
-  const savesOf = ({ owner, language, preference }: LanguageSituation): OwnerSaves => {
+  const savesOf = ({ owner, language, preference }: LanguageSituation): LanguageSaveEntry => {
     const current = savesByUser.get(owner.userId);
     if (current && current.pending > 0) return current;
     const fresh = { queue: Promise.resolve(), pending: 0, language, preference };

@@ -35,11 +35,11 @@ export function useDeleteAccount(profile: UserProfile | null): {
       appToast.info(texts.loadingProfile, { description: common.retryLater });
       return;
     }
-    const proceed = () => (profile.hasCredential ? setAsksPassword(true) : deleteWith());
+    const confirmWithPassword = () => (profile.hasCredential ? setAsksPassword(true) : deleteWith());
     const askAgain = () =>
       showAlert(texts.finalTitle, texts.finalDetail, [
         { text: texts.keep, style: 'cancel' },
-        { text: texts.deleteForever, style: 'destructive', onPress: proceed },
+        { text: texts.deleteForever, style: 'destructive', onPress: confirmWithPassword },
       ]);
     showAlert(texts.confirmTitle, texts.confirmDetail, [
       { text: common.cancel, style: 'cancel' },
@@ -47,19 +47,21 @@ export function useDeleteAccount(profile: UserProfile | null): {
     ]);
   };
 
+  const submitPassword = (password: string) => {
+    if (!password) {
+      appToast.warning(getMessages().settings.deleteAccount.passwordRequired);
+      return;
+    }
+    setAsksPassword(false);
+    deleteWith(password);
+  };
+
   return {
     confirmDeleteAccount,
     passwordPrompt: {
       visible: asksPassword,
       onClose: () => setAsksPassword(false),
-      onSubmit: (password) => {
-        if (!password) {
-          appToast.warning(getMessages().settings.deleteAccount.passwordRequired);
-          return;
-        }
-        setAsksPassword(false);
-        deleteWith(password);
-      },
+      onSubmit: submitPassword,
     },
   };
 }

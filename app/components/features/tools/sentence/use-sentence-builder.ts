@@ -4,7 +4,6 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
-import { mobileRpc } from '@/lib/mobile-rpc';
 import { useLearningLanguage } from '@/lib/use-learning-language';
 import { useToolJobs } from '../frame/use-tool-jobs';
 import { generateRequest, type SentenceGenerateRequest } from './sentence-composer';
@@ -17,7 +16,7 @@ import {
   type SentencePick,
   togglePick,
 } from './sentence-picks';
-import { sentenceBuilderApi, sentenceBuilderKey } from './sentence-queries';
+import { arrivalDeck, sentenceBuilderApi, sentenceBuilderKey } from './sentence-queries';
 
 const ARRIVAL_FRESH_MS = 300_000;
 
@@ -71,18 +70,17 @@ export function useSentenceBuilder(userId: string, { arrival, stopAudio }: Sente
   };
 
   const arrivedWords = arrival.picks.map(({ text }) => text);
-  const { data: arrivalDeck } = useQuery({
+  const { data: deck } = useQuery({
     queryKey: ['sentence-builder', 'arrival', arrivedWords, language],
-    queryFn: ({ signal }) =>
-      mobileRpc.app.typing.deck({ source: { type: 'words', words: arrivedWords }, language }, { signal }),
+    queryFn: ({ signal }) => arrivalDeck(arrivedWords, language, signal),
     enabled: arrivedWords.length > 0,
     staleTime: ARRIVAL_FRESH_MS,
   });
   useEffect(() => {
-    if (!arrivalDeck?.items.length) return;
-    latestPicks.current = completeArrivalPicks(latestPicks.current, arrivalDeck.items);
+    if (!deck?.items.length) return;
+    latestPicks.current = completeArrivalPicks(latestPicks.current, deck.items);
     showPicks(latestPicks.current);
-  }, [arrivalDeck]);
+  }, [deck]);
 
   const build = async (previousId?: string) => {
     const request = generateRequest({ picks: latestPicks.current, length, level, language, previousId, via });
