@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
 import { register, startSignedIn } from './support/accounts';
-import { expect, test } from './support/test';
+import { expect, FIRST_SOUND, test } from './support/test';
 
 const text = (words: string, ...marks: object[]) => ({ type: 'text', text: words, marks });
 const paragraph = (...content: object[]) => ({ type: 'paragraph', content });
@@ -13,25 +13,32 @@ test('a post counts as read once it has stayed on screen, and only once', async 
   page.on('request', (request) => {
     if (request.url().includes('/blog/recordRead')) reads.push(request.url());
   });
+  await page.clock.install();
   await page.goto('/');
   await page.getByRole('tab', { name: 'Blog' }).click();
   const card = page.getByRole('button', { name: /^Read before you are ready, Study tips/ });
-  const open = async (count: number) => {
+  const count = (reads: number) => page.getByText(new RegExp(`^${reads} reads?$`));
+  const open = async (reads: number) => {
     await card.click();
-    await expect(page.getByText(new RegExp(`^${count} reads?$`))).toBeVisible();
+    await expect(count(reads)).toBeVisible();
+  };
+  const leave = async (reads: number) => {
+    await page.goBack();
+    await expect(count(reads)).toBeHidden();
   };
 
   await open(0);
-  await page.waitForTimeout(2000);
-  await page.goBack();
-  await page.waitForTimeout(4000);
+  await leave(0);
+  await page.clock.fastForward(10_000);
+  await open(0);
   expect(reads).toHaveLength(0);
 
-  await open(0);
-  await expect(page.getByText('1 read', { exact: true })).toBeVisible();
-  await page.goBack();
+  await page.clock.fastForward(5000);
+  await expect(count(1)).toBeVisible();
+  await leave(1);
   await open(1);
-  await page.waitForTimeout(6000);
+  await page.clock.fastForward(10_000);
+  await leave(1);
   expect(reads).toHaveLength(1);
 });
 
@@ -121,7 +128,7 @@ test('a video silences the app, and is silent itself once the post is left', asy
   await page.getByRole('button', { name: /^A frog, a pond/ }).click();
   await page.getByRole('button', { name: 'Play this sentence' }).first().click();
   const speaking = page.getByRole('button', { name: 'Pause pronunciation' });
-  await expect(speaking).toBeVisible({ timeout: 30_000 });
+  await expect(speaking).toBeVisible(FIRST_SOUND);
 
   await page.getByRole('button', { name: /^Play video/ }).click();
   await expect(speaking).toHaveCount(0);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { callAs, register, startSignedIn } from './support/accounts';
 import { leaveAndReturn } from './support/device';
+import { createGate } from './support/gate';
 import { expect, test } from './support/test';
 
 const languageFile = (language = '[a-z-]+') => new RegExp(`/texts-${language}-[0-9a-f]+\\.js`);
@@ -24,12 +25,9 @@ test.describe('on a Korean device', () => {
 
   test('a language that comes late is waited for, and no English is painted', async ({ page }) => {
     await page.addInitScript(noteEnglish);
-    let letCome = () => {};
-    const comes = new Promise<void>((resolve) => {
-      letCome = resolve;
-    });
+    const texts = createGate();
     await page.route(languageFile('ko'), async (route) => {
-      await comes;
+      await texts.opened;
       await route.continue();
     });
     const asked = page.waitForRequest(languageFile('ko'));
@@ -37,7 +35,7 @@ test.describe('on a Korean device', () => {
     await page.goto('/', { waitUntil: 'commit' });
     await asked;
     await home;
-    letCome();
+    texts.open();
     await expect(dictionaryTab(page, '사전')).toBeVisible();
     expect(await page.evaluate(() => globalThis.englishPainted)).toEqual([]);
     await expect(page.locator('html')).toHaveAttribute('lang', 'ko-KR');

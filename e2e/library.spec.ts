@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { DESKTOP, TABLET } from './playwright.config';
 import { callAs, register, startSignedIn } from './support/accounts';
-import { drag } from './support/finger';
+import { atRest, drag } from './support/finger';
+import { createGate } from './support/gate';
 import { expect, test } from './support/test';
 
 const LIST = '**/api/rpc/app/article/list?*';
@@ -59,20 +60,21 @@ test("a page that can't load is asked for once each time the reader nears the en
   await page.waitForTimeout(3000);
   expect(failed).toHaveLength(1);
   await page.mouse.wheel(0, -5000);
+  await expect(card(page).first()).toBeInViewport();
   await scrollUntilAsked(2);
 });
 
 test.describe('under a finger', () => {
   test.use({ viewport: { width: 360, height: 740 } });
 
-  const cardCentre = async (page: Page) => {
+  const placeOnCard = async (page: Page) => {
     const box = await card(page).first().boundingBox();
     return { x: (box?.x ?? 0) + 250, y: (box?.y ?? 0) + 120 };
   };
 
   /** Pages follow a finger that has moved more than 24 points; the way counts from there. */
   async function pullLeft(page: Page, way: number) {
-    const letGo = await drag(page, await cardCentre(page), { axis: 'x', start: -25, way: -way, speed: 300 });
+    const letGo = await drag(page, await placeOnCard(page), { axis: 'x', start: -25, way: -way, speed: 300 });
     await letGo();
   }
 
@@ -89,10 +91,11 @@ test.describe('under a finger', () => {
     await page.goto('/');
     await openTab(page, 'Articles');
     await expect(card(page).first()).toBeInViewport({ ratio: 0.9 });
+    await atRest(card(page).first());
     await pullLeft(page, 71);
     await expectLibrary(page);
 
-    const { x, y } = await cardCentre(page);
+    const { x, y } = await placeOnCard(page);
     await page.mouse.move(x, y);
     await page.mouse.down();
     await page.mouse.move(x - 120, y + 110, { steps: 8 });
@@ -117,7 +120,8 @@ test.describe('under a finger', () => {
       await page.goto('/');
       await openTab(page, 'Articles');
       await expect(card(page).first()).toBeInViewport({ ratio: 0.9 });
-      const { x, y } = await cardCentre(page);
+      await atRest(card(page).first());
+      const { x, y } = await placeOnCard(page);
       const session = await page.context().newCDPSession(page);
       const touch = (type: 'touchStart' | 'touchMove' | 'touchCancel', at?: number) =>
         session.send('Input.dispatchTouchEvent', {
@@ -129,10 +133,10 @@ test.describe('under a finger', () => {
         await touch('touchMove', x - way);
         await page.waitForTimeout(30);
       }
-      await expect.poll(async () => (await cardCentre(page)).x).toBeLessThan(x);
+      await expect.poll(async () => (await placeOnCard(page)).x).toBeLessThan(x);
       await touch('touchCancel');
       await expectLibrary(page);
-      await expect.poll(async () => (await cardCentre(page)).x).toBe(x);
+      await expect.poll(async () => (await placeOnCard(page)).x).toBe(x);
       await page.touchscreen.tap(x, y);
       await expect(page).toHaveURL(/\/article\//);
     });
@@ -141,6 +145,7 @@ test.describe('under a finger', () => {
   test('a swipe past the blog leads to the dictionary', async ({ page }) => {
     await page.goto('/');
     await openTab(page, 'Blog');
+    await atRest(page.getByRole('button', { name: /^Read before you are ready, / }));
     await page.mouse.move(300, 300);
     await page.mouse.down();
     await page.mouse.move(100, 300, { steps: 6 });
@@ -180,13 +185,10 @@ test('a preference switched on before the profile is known leaves the others alo
 }) => {
   const person = await register(server);
   await callAs(person, server, 'user/updateProfile', { articleRecommendLevel: true });
-  let arrive = () => {};
-  const held = new Promise<void>((resolve) => {
-    arrive = resolve;
-  });
+  const profile = createGate();
   let holds = false;
   await page.route('**/api/rpc/app/user/getProfile*', async (route) => {
-    if (holds) await held;
+    if (holds) await profile.opened;
     await route.continue();
   });
   await startSignedIn(page, person);
@@ -201,7 +203,7 @@ test('a preference switched on before the profile is known leaves the others alo
   await page.getByRole('button', { name: 'Filter articles', exact: true }).click();
   await page.getByRole('switch', { name: 'Unread only' }).click();
   await expect(page.getByRole('switch', { name: 'Unread only' })).toBeChecked();
-  arrive();
+  profile.open();
   await expect(page.getByRole('switch', { name: 'Recommended for me' })).toBeChecked();
   await expect
     .poll(() => callAs(person, server, 'user/getProfile'))

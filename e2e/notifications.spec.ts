@@ -34,10 +34,8 @@ test('a guest who has read is offered a reminder, and it is planned for a week',
   await page.getByText('You reached the end').scrollIntoViewIfNeeded();
   await offer.click();
   await expect(page.getByText('Reminders are on')).toBeVisible();
-  await expect.poll(() => readReminders(page)).toContain('daily 09:30');
-  const reminders = await readReminders(page);
-  expect(reminders.length).toBeGreaterThanOrEqual(6);
-  expect(new Set(reminders)).toEqual(new Set(['daily 09:30']));
+  await expect.poll(async () => (await readReminders(page)).length).toBeGreaterThanOrEqual(6);
+  expect(new Set(await readReminders(page))).toEqual(new Set(['daily 09:30']));
 
   await page.reload();
   await page.getByText('You reached the end').scrollIntoViewIfNeeded();

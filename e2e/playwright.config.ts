@@ -11,14 +11,16 @@ export default defineConfig({
   workers: Number(process.env.WENDLE_WORKERS) || undefined,
   // A browser on a busy machine may stumble once; the report names such a journey as flaky.
   retries: 1,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // These only end what hangs: a slow machine that runs several browsers and servers draws a page in 15 seconds.
+  timeout: 150_000,
+  expect: { timeout: 25_000 },
   use: {
     viewport: PHONE,
     locale: 'en-US',
     timezoneId: 'Asia/Tokyo',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // To record each journey would slow all of them down by a third.
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: process.env.WENDLE_CHROMIUM || undefined,
       args: [

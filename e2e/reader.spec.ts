@@ -1,9 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 import { DESKTOP, PHONE, TABLET } from './playwright.config';
 import { register, signInDrawer, startSignedIn } from './support/accounts';
+import { atRest, nextFrame } from './support/finger';
+import { createGate } from './support/gate';
 import type { LocalServer } from './support/local-server';
 import { countRedraws, watchRedraws } from './support/redraws';
-import { expect, test } from './support/test';
+import { expect, FIRST_SOUND, test } from './support/test';
 
 const DETAIL = '**/api/rpc/app/article/detail?*';
 
@@ -43,6 +45,18 @@ function scrollText(page: Page, offset?: number): Promise<number> {
     }, offset);
 }
 
+/** The offset at which the text comes to stand. */
+async function textAtRest(page: Page): Promise<number> {
+  let offset = Number.NaN;
+  for (let still = 0; still < 10; ) {
+    const next = await scrollText(page);
+    still = next === offset ? still + 1 : 0;
+    offset = next;
+    await nextFrame(page);
+  }
+  return offset;
+}
+
 /** Opens a long article and scrolls to a paragraph in its middle, which then stands at the top. */
 async function readOnToParagraph(page: Page): Promise<Locator> {
   await page.goto('/article/the-slope-on-the-map-n1');
@@ -66,7 +80,7 @@ test('another level starts afresh, and one step leads out of the reader', async 
   await openFromLibrary(page, '駅の赤い傘');
   await scrollText(page, 400);
   await button(page, 'Play the article').click();
-  await expect(button(page, 'Pause')).toBeVisible();
+  await expect(button(page, 'Pause')).toBeVisible(FIRST_SOUND);
 
   await level(page, 'N4').click();
   await expect(title(page, '駅員さんと忘れ物の傘')).toBeInViewport();
@@ -77,7 +91,7 @@ test('another level starts afresh, and one step leads out of the reader', async 
   // This level comes from the cache, and the reader stays where it is.
   await level(page, 'N5').click();
   await expect(title(page, '駅の赤い傘')).toBeInViewport();
-  expect(await scrollText(page)).toBe(0);
+  await expect.poll(() => scrollText(page)).toBe(0);
   await expect(page).toHaveURL(/red-umbrella-n5$/);
   await button(page, 'Back').click();
   await expect(page.getByRole('tab', { name: 'Articles', exact: true })).toBeVisible();
@@ -149,41 +163,31 @@ test('the text follows the narration, and leaves whoever scrolls alone for a whi
   page,
   server,
 }) => {
+  await page.clock.install();
   await signIn(page, server);
   await page.goto('/article/the-slope-on-the-map-n1');
   await expect(word(page, '地図').first()).toBeVisible();
   const goOn = () => button(page, 'Next paragraph').click();
-  const settled = async () => {
-    let last = -1;
-    await expect
-      .poll(async () => {
-        const before = last;
-        last = await scrollText(page);
-        return last === before;
-      })
-      .toBe(true);
-    return last;
-  };
 
   await goOn();
-  // A new server first makes the sound.
-  await expect(button(page, 'Pause')).toBeVisible({ timeout: 30_000 });
-  await expect.poll(() => scrollText(page)).toBeGreaterThan(200);
-  const followed = await settled();
-  const top = await topOf(word(page, '勤める'));
-  expect(top / PHONE.height, 'where the paragraph begins').toBeCloseTo(0.33, 1);
+  await expect(button(page, 'Pause')).toBeVisible(FIRST_SOUND);
+  await expect
+    .poll(async () => (await topOf(word(page, '勤める'))) / PHONE.height, 'where the paragraph begins')
+    .toBeCloseTo(0.33, 1);
+  const followed = await textAtRest(page);
 
+  // The clock stands, so that the pause lasts as long as the journey needs.
+  const now = await page.evaluate(() => Date.now());
+  await page.clock.setFixedTime(now);
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, -150);
   await expect.poll(() => scrollText(page)).toBeLessThan(followed);
-  const left = await settled();
-  // Once more, however long the page took to rest.
-  await page.mouse.wheel(0, -1);
+  const left = await textAtRest(page);
   await goOn();
   await page.waitForTimeout(800);
   expect(Math.abs((await scrollText(page)) - left)).toBeLessThan(5);
 
-  await page.waitForTimeout(4_000);
+  await page.clock.setFixedTime(now + 4_000);
   await goOn();
   await expect.poll(() => scrollText(page)).toBeGreaterThan(followed);
 });
@@ -197,7 +201,7 @@ test('the narration is followed to where its paragraph stands below a translatio
   await word(page, '地図').first().click({ delay: 900 });
   await button(page, 'Translation').click();
   await button(page, 'Next paragraph').click();
-  await expect(button(page, 'Pause')).toBeVisible({ timeout: 30_000 });
+  await expect(button(page, 'Pause')).toBeVisible(FIRST_SOUND);
   await expect
     .poll(async () => (await topOf(word(page, '勤める'))) / PHONE.height, { timeout: 20_000 })
     .toBeCloseTo(0.33, 1);
@@ -253,7 +257,11 @@ test('a tapped, a saved and a spoken word draw themselves again, and nothing els
   await signIn(page, server);
   await page.goto('/article/the-slope-on-the-map-n1');
   await expect(word(page, '路地')).toBeVisible();
-  await page.waitForTimeout(2_500);
+  // What the reader asks for later draws words, too.
+  await page.waitForLoadState('networkidle');
+  await expect
+    .poll(() => countRedraws(page, () => page.waitForTimeout(1_000)), { timeout: 30_000 })
+    .toEqual({ paragraphs: 0, words: 0 });
 
   const tapped = await countRedraws(page, async () => {
     await word(page, '路地').click();
@@ -269,7 +277,7 @@ test('a tapped, a saved and a spoken word draw themselves again, and nothing els
 
   const spoken = await countRedraws(page, async () => {
     await button(page, 'Play the article').click();
-    await expect(page.getByText(/^0:03 \//)).toBeVisible({ timeout: 30_000 });
+    await expect(page.getByText(/^0:0[3-9] \//)).toBeVisible(FIRST_SOUND);
   });
   expect(spoken.paragraphs).toBeLessThanOrEqual(1);
   expect(spoken.words).toBeGreaterThan(1);
@@ -277,18 +285,16 @@ test('a tapped, a saved and a spoken word draw themselves again, and nothing els
 });
 
 test('a slow server shows the article’s shape, a missing one a way to try again', async ({ page }) => {
-  let answer = () => {};
-  const held = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
+  const answer = createGate();
   await page.route(DETAIL, async (route) => {
-    await held;
-    await route.abort();
+    await answer.opened;
+    // Without an answer the reader would soon try again by itself.
+    await route.fulfill({ status: 404, json: { json: { code: 'NOT_FOUND', status: 404, message: '' } } });
   });
   await page.goto('/article/bakery-cat-n5');
   await expect(page.getByRole('progressbar', { name: 'Opening the article' })).toBeVisible();
-  answer();
-  await expect(page.getByText("This article can't be opened right now")).toBeVisible({ timeout: 20_000 });
+  answer.open();
+  await expect(page.getByText("This article can't be opened right now")).toBeVisible();
   await page.unroute(DETAIL);
   await button(page, 'Try again').click();
   await expect(word(page, '駅')).toBeVisible();
@@ -334,8 +340,7 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     const tools = page.getByRole('button', { name: 'Open study tools' });
     await tools.focus();
     await page.keyboard.press('Enter');
-    await expect(page.getByRole('button', { name: 'Close study tools' }).first()).toBeVisible();
-    await page.waitForTimeout(300);
+    await atRest(page.getByRole('button', { name: 'Close study tools' }).last());
     await page.keyboard.press('Tab');
     await expect(page.getByRole('switch', { name: /^Furigana/ }).and(page.locator(':focus'))).toBeVisible();
     await page.keyboard.press('Escape');

@@ -1,7 +1,7 @@
-import type { Locator, Page, Route } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { DESKTOP, PHONE } from './playwright.config';
 import { callAs, register, startSignedIn } from './support/accounts';
-import { dragFinger, type Point } from './support/finger';
+import { dragFinger, middleOf } from './support/finger';
 import type { LocalServer } from './support/local-server';
 import { expect, test } from './support/test';
 
@@ -25,12 +25,6 @@ async function startAsLearner(page: Page, server: LocalServer, mode = 'choice') 
   await callAs(person, server, 'learning/review/updateSettings', { batchSize: 10, mode });
   await startSignedIn(page, person);
   return person;
-}
-
-async function middleOf(element: Locator): Promise<Point> {
-  const box = await element.boundingBox();
-  if (!box) throw new Error('Nothing to see');
-  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
 test.describe('by touch', () => {

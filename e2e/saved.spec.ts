@@ -23,7 +23,7 @@ test('a word is saved or not in every place at once, also when another device ha
     (await callAs(person, server, 'vocabulary/detail', { text })).isBookmarked;
   await toggle('試合');
   // More than the app asks for at the start.
-  for (let number = 1; number <= 200; number += 1) await toggle(`${number}番`);
+  await Promise.all(Array.from({ length: 200 }, (_, number) => toggle(`${number}番`)));
 
   await startSignedIn(page, person);
   await page.goto('/article/two-lunches-n4');

@@ -63,11 +63,13 @@ test.describe('signed in', () => {
     await row(page, 'Explanation language').click();
     await choose(page, 'Explanation language', '한국어');
     await expect(page.getByRole('dialog')).toHaveCount(0);
-    expect(await callAs(mio, server, 'user/getProfile')).toMatchObject({
-      primaryLanguage: 'ko',
-      articleUnreadOnly: true,
-      articleAudioSpeakerId: expect.any(String),
-    });
+    await expect
+      .poll(() => callAs(mio, server, 'user/getProfile'))
+      .toMatchObject({
+        primaryLanguage: 'ko',
+        articleUnreadOnly: true,
+        articleAudioSpeakerId: expect.any(String),
+      });
   });
 
   test('a new password signs the other devices out and this one stays', async ({ page, server }) => {

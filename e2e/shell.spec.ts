@@ -132,15 +132,8 @@ test('a phone held sideways keeps every button between its cutout and its naviga
   ] as const) {
     await page.goto(path);
     await expect(page.getByRole('button', { name }).first()).toBeVisible();
-    const outside = await page.locator('button:visible, [role=button]:visible').evaluateAll((buttons) =>
-      buttons
-        .filter((button) => {
-          const { left, right } = button.getBoundingClientRect();
-          return left < 40 || right > 844 - 48;
-        })
-        .map((button) => button.ariaLabel ?? button.textContent),
-    );
-    expect(outside, path).toEqual([]);
+    const buttons = page.locator('button:visible, [role=button]:visible');
+    await expect.poll(() => buttons.evaluateAll(namesOutside), path).toEqual([]);
   }
 });
 
@@ -183,7 +176,8 @@ test.describe('in a wide window', () => {
 
 async function openApp(page: Page) {
   await page.goto('/');
-  await page.getByRole('progressbar', { name: 'Loading' }).first().waitFor();
+  // It is drawn together with the launch picture, which may have left before the browser is done with loading.
+  await page.getByTestId('index-page').waitFor();
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
 }
 
@@ -211,6 +205,15 @@ async function swipe(page: Page, distance: number) {
   await page.mouse.move(80 + distance, 305, { steps: 8 });
   await page.mouse.up();
 }
+
+/** The buttons that reach into the cutout or the navigation of a phone held sideways. */
+const namesOutside = (buttons: Element[]) =>
+  buttons
+    .filter((button) => {
+      const { left, right } = button.getBoundingClientRect();
+      return left < 40 || right > 844 - 48;
+    })
+    .map((button) => button.ariaLabel ?? button.textContent);
 
 interface LaunchFrame {
   opacity: number;

@@ -2,7 +2,8 @@ import type { Page, Route } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
 import { callAuth, newPerson, type Person, readMailedCode, register, signInDrawer } from './support/accounts';
 import { leaveAndReturn } from './support/device';
-import { drag } from './support/finger';
+import { atRest, drag } from './support/finger';
+import { createGate } from './support/gate';
 import { expect, test } from './support/test';
 
 const toast = (page: Page, text: string) =>
@@ -109,25 +110,23 @@ test.describe('in the app', () => {
       await expect(field('Password')).toHaveValue('');
     }
 
-    let letAnswer = () => {};
-    const waiting = new Promise<void>((resolve) => {
-      letAnswer = resolve;
-    });
+    const answer = createGate();
     requests = 0;
     await answerWith(async (route) => {
-      await waiting;
+      await answer.opened;
       await route.continue();
     });
     await signIn(person);
     await expect(button('Signing in')).toBeDisabled();
     await page.keyboard.press('Enter');
-    letAnswer();
+    answer.open();
     await expect(streak(page)).toBeVisible();
     expect(requests).toBe(1);
   });
 
   test('a swipe over a button changes the mode and presses nothing', async ({ page }) => {
     const { button } = signInDrawer(page);
+    await atRest(button('Sign in'));
     const submit = await button('Sign in').boundingBox();
     if (!submit) throw new Error('The button is not on screen');
     const from = { x: submit.x + submit.width - 40, y: submit.y + submit.height / 2 };
@@ -201,11 +200,8 @@ test.describe('signed in', () => {
 
   test('a sign-in that was given up signs nobody in', async ({ page, server }) => {
     const [mio, ren] = [await register(server, 'mio'), await register(server, 'ren')];
-    let answerLate = () => {};
-    const late = new Promise<void>((resolve) => {
-      answerLate = resolve;
-    });
-    await page.route('**/sign-in/email', (route) => late.then(() => route.continue()), { times: 1 });
+    const answer = createGate();
+    await page.route('**/sign-in/email', (route) => answer.opened.then(() => route.continue()), { times: 1 });
     const asked = page.waitForRequest('**/sign-in/email');
     await signInOffer(page).click();
     await signInDrawer(page).signIn(mio);
@@ -214,7 +210,7 @@ test.describe('signed in', () => {
     await expect(signInDrawer(page).panel).toHaveCount(0);
 
     await signIn(page, ren);
-    answerLate();
+    answer.open();
     await press(page, 'Settings');
     await expect(page.getByRole('button', { name: 'Change email' })).toContainText(ren.email);
     expect(await storage(page)).not.toContain('mio');

@@ -1,3 +1,4 @@
+import { atRest } from './support/finger';
 import { expect, test } from './support/test';
 
 test('a learner watches how a kana is written, then writes a kanji, also without a network', async ({
@@ -10,8 +11,9 @@ test('a learner watches how a kana is written, then writes a kanji, also without
   const field = page.getByLabel('Kanji or kana to show the stroke order of');
   await field.fill('二');
   await page.getByText('Trace', { exact: true }).click();
-  const canvas = page.getByLabel(/^Tracing practice/);
+  const canvas = page.getByLabel(/^Tracing practice, stroke \d of 2$/);
   const draw = async (from: [number, number], to: [number, number]) => {
+    await atRest(canvas);
     const box = await canvas.boundingBox();
     if (!box) throw new Error('The canvas is not on screen');
     const place = ([x, y]: [number, number]) => [box.x + box.width * x, box.y + box.height * y] as const;

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
 import { register, signInDrawer } from './support/accounts';
 import { expect, test } from './support/test';
@@ -31,12 +31,21 @@ test('a new guest finds an article to read, and another one at a level of choice
   await expect(page.getByText('Your level: N3')).toBeVisible();
 });
 
-test('without a server the first page says so, and loads once there is one', async ({ page }) => {
+test('without a server the first page says so, and loads by itself once there is one', async ({ page }) => {
   await page.route('**/api/rpc/**', (route) => route.abort());
   await page.goto('/');
   // The library beside it has failed, too, but roles are found on the page that shows.
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await page.unroute('**/api/rpc/**');
+  await expect(pickOf(page)).toBeVisible({ timeout: 40_000 });
+});
+
+test('what the server has refused is asked for again at a press', async ({ page }) => {
+  const refuse = (route: Route) => route.fulfill({ status: 400, json: { json: { code: 'BAD_REQUEST' } } });
+  await page.route('**/api/rpc/**', refuse);
+  await page.goto('/');
   const retry = page.getByRole('button', { name: 'Try again' });
-  await expect(retry).toBeVisible({ timeout: 20_000 });
+  await expect(retry).toBeVisible();
   await page.unroute('**/api/rpc/**');
   await retry.click();
   await expect(pickOf(page)).toBeVisible();

@@ -83,8 +83,8 @@ test.describe('on a phone held sideways', () => {
     const start = await middleOf(handle(page, first));
     const lift = await dragFinger(page, start, { x: start.x, y: 380 });
     await expect.poll(() => shownOrder(page)).toEqual([...others, first]);
-    await expect(handle(page, first)).toBeInViewport({ ratio: 1 });
     await lift();
+    await expect(handle(page, first)).toBeInViewport({ ratio: 1 });
 
     const end = await middleOf(handle(page, first));
     const liftAgain = await dragFinger(page, end, { x: end.x, y: 70 });

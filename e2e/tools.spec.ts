@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { callAs, register, startSignedIn } from './support/accounts';
-import { expect, test } from './support/test';
+import { createGate } from './support/gate';
+import { expect, FIRST_SOUND, test } from './support/test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -29,8 +30,15 @@ test('a converted text is read aloud once agreed, and costs one run however ofte
   expect(runs()).toBe(0);
 
   await button(page, 'Read aloud').click();
+  const sound = createGate();
+  await page.route('**/audioGenerator/generate', async (route) => {
+    await sound.opened;
+    await route.continue();
+  });
   await button(page, 'Agree and continue').click();
   await button(page, 'Preparing audio…').click();
+  await expect(button(page, 'Read aloud')).toBeVisible();
+  sound.open();
   await button(page, 'Read aloud').click();
   await button(page, 'Stop').click();
   await button(page, 'Read aloud').click();
@@ -89,7 +97,7 @@ test('picked words become a sentence to read, hear and look up, and another one 
   });
   await expect(page.getByText('9 of 10 left today')).toBeVisible();
   await button(page, 'Read aloud').click();
-  await expect(button(page, 'Stop reading')).toBeVisible();
+  await expect(button(page, 'Stop reading')).toBeVisible(FIRST_SOUND);
 
   const first = await sentence.getAttribute('aria-label');
   await button(page, "Another one, Uses 1 of today's builds").click();

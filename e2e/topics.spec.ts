@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { callAs, register, startSignedIn } from './support/accounts';
+import { atRest } from './support/finger';
+import { createGate } from './support/gate';
 import { expect, test } from './support/test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -22,14 +24,14 @@ test('a topic is saved at once, and its count follows each single word', async (
   await button(page, 'Save all, 1/76 saved').click();
   await button(page, 'Undo').click();
   await expect(page.getByText('Removed 75 words')).toBeVisible();
-  expect(await savedWords()).toBe(1);
+  await expect.poll(savedWords).toBe(1);
 
   await button(page, 'Save all, 1/76 saved').click();
   await expect(button(page, 'All saved')).toBeVisible();
   await button(page, 'Remove 天気 from my words').click();
   await button(page, 'Save all, 75/76 saved').click();
   await expect(button(page, 'All saved')).toBeVisible();
-  expect(await savedWords()).toBe(76);
+  await expect.poll(savedWords).toBe(76);
 });
 
 test('typing practice takes over the words of a large topic', async ({ page }) => {
@@ -53,6 +55,7 @@ test('a topic opens at the word that led there, and its control stays in sight',
   await expect.poll(place).toBeLessThan(500);
 
   const control = button(page, 'Notes');
+  await atRest(control);
   const top = (await control.boundingBox())?.y;
   expect(top).toBeLessThan(110);
   await control.click();
@@ -71,17 +74,14 @@ test('a kept topic shows until the server has answered, and goes when it can’t
   await page.goto('/topics/weather');
   await expect(page.getByText('Start with these 16 words')).toBeVisible();
 
-  let fail = () => {};
-  const failing = new Promise<void>((resolve) => {
-    fail = resolve;
-  });
+  const failure = createGate();
   await page.route('**/vocabulary/topics/detail**', async (route) => {
-    await failing;
+    await failure.opened;
     await route.fulfill({ status: 500, json: {} });
   });
   await page.reload();
   await expect(page.getByText('Cached').last()).toBeVisible();
   await expect(page.getByText('Start with these 16 words')).toBeVisible();
-  fail();
+  failure.open();
   await expect(page.getByText("Couldn't load this topic")).toBeVisible();
 });

@@ -1,4 +1,6 @@
 import { register, signInDrawer, startSignedIn } from './support/accounts';
+import { atRest } from './support/finger';
+import { createGate } from './support/gate';
 import { expect, test } from './support/test';
 
 test('a learner taps a word, and learns what it means, how it sounds and how it is written', async ({
@@ -7,8 +9,9 @@ test('a learner taps a word, and learns what it means, how it sounds and how it 
 }) => {
   await startSignedIn(page, await register(server));
   // The whole entry comes last, and must not move what is being read.
+  const entry = createGate();
   await page.route('**/vocabulary/detail', async (route) => {
-    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await entry.opened;
     await route.continue();
   });
   await page.goto('/article/two-lunches-n4');
@@ -19,8 +22,9 @@ test('a learner taps a word, and learns what it means, how it sounds and how it 
   await expect(word.getByText('開けた ← 開ける（past）')).toBeVisible();
   const meaning = word.getByText(/^to open \(a door/);
   await expect(meaning).toBeVisible();
-  await page.waitForTimeout(400);
+  await atRest(meaning);
   const place = await meaning.boundingBox();
+  entry.open();
   await expect(word.getByText('N5', { exact: true })).toBeVisible();
   expect(await meaning.boundingBox()).toEqual(place);
 

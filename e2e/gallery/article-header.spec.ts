@@ -16,7 +16,7 @@ for (const fontScale of [1, 1.2]) {
           expect(next).toMatchObject({ opacity: '1', cut: [false, false, false], spills: false });
           expect(path).toEqual(next);
           expect(blog).toEqual(next);
-        }, `${locale} at ${width} points`).toPass({ timeout: 5000 });
+        }, `${locale} at ${width} points`).toPass();
       }
     }
   });

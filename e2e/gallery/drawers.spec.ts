@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { DESKTOP, PHONE, TABLET } from '../playwright.config';
-import { drag, swipe } from '../support/finger';
+import { atRest, drag, swipe } from '../support/finger';
 import { expect, test } from '../support/gallery';
 
 test.beforeEach(async ({ page }) => {
@@ -9,8 +9,6 @@ test.beforeEach(async ({ page }) => {
 
 const levels = (page: Page) => page.getByRole('dialog', { name: 'Your level' });
 const closed = (page: Page, times: number) => page.getByText(`closed ${times} times`).first();
-/** Waits until an element stands still and can be touched. */
-const atRest = (element: Locator) => element.click({ trial: true });
 
 /** Opens the drawer with the levels and gives a place on its header. */
 async function openLevels(page: Page) {

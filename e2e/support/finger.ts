@@ -82,5 +82,6 @@ export async function dragFinger(page: Page, from: Point, to: Point): Promise<()
   return async () => void (await touch('touchEnd'));
 }
 
-const nextFrame = (page: Page) =>
+/** Waits until the page has drawn once more. */
+export const nextFrame = (page: Page) =>
   page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));

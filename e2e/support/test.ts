@@ -3,6 +3,9 @@ import { type LocalServer, startLocalServer } from './local-server';
 
 export { expect };
 
+/** A new server's voice reads its dictionary before the first sound. */
+export const FIRST_SOUND = { timeout: 60_000 };
+
 /** Journeys of one worker share a server; each brings an account of its own. */
 export const test = base.extend<object, { server: LocalServer }>({
   server: [

@@ -54,7 +54,7 @@ export function ToolEditorScreen() {
       scrollRef={scrollRef}
       right={!isDefaultToolLayout(layout) && <HubAction label={texts.reset} onPress={reset} />}
     >
-      <View style={{ height: order.length * ROW_HEIGHT }}>
+      <View className="z-10" style={{ height: order.length * ROW_HEIGHT }}>
         {order.map((key, slot) => (
           <ToolRow
             key={key}
