@@ -59,8 +59,10 @@ test("a page that can't load is asked for once each time the reader nears the en
   await page.mouse.wheel(0, 4000);
   await page.waitForTimeout(3000);
   expect(failed).toHaveLength(1);
-  await page.mouse.wheel(0, -5000);
-  await expect(card(page).first()).toBeInViewport();
+  await expect(async () => {
+    await page.mouse.wheel(0, -5000);
+    await expect(card(page).first()).toBeInViewport({ timeout: 500 });
+  }).toPass();
   await scrollUntilAsked(2);
 });
 

@@ -274,6 +274,7 @@ test('a tapped, a saved and a spoken word draw themselves again, and nothing els
   });
   expect(saved).toEqual({ paragraphs: 1, words: 1 });
   await page.mouse.click(195, 100);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   const spoken = await countRedraws(page, async () => {
     await button(page, 'Play the article').click();

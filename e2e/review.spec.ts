@@ -1,7 +1,7 @@
-import type { Page, Route } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { DESKTOP, PHONE } from './playwright.config';
 import { callAs, register, startSignedIn } from './support/accounts';
-import { dragFinger, middleOf } from './support/finger';
+import { atRest, dragFinger, middleOf } from './support/finger';
 import type { LocalServer } from './support/local-server';
 import { expect, test } from './support/test';
 
@@ -139,10 +139,22 @@ test('a wide window leads from the collections into a round and back, and a roun
 
 test('the next word waits while the settings are open', async ({ page, server }) => {
   await startAsLearner(page, server);
+  await page.clock.install();
   await page.goto('/review?kind=review&source=all');
-  await button(page, /too easy/i).click();
-  await expect(page.getByText('Moving on soon', { exact: false })).toBeVisible();
+  const tooEasy = button(page, /too easy/i);
+  await atRest(tooEasy);
+  // From here on time passes only in these steps, and the next word can't come before the settings.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const pass = (shown: Locator) =>
+    expect(async () => {
+      await page.clock.runFor(50);
+      expect(await shown.count()).toBe(1);
+    }).toPass({ intervals: [50] });
+  await tooEasy.click();
+  await pass(page.getByText('Moving on soon', { exact: false }));
   await button(page, 'Review settings').click();
+  await pass(page.getByText('Auto-advance paused'));
+  await page.clock.runFor(10_000);
   await expect(page.getByText('Auto-advance paused')).toBeAttached();
 });
 

@@ -161,7 +161,7 @@ test.describe('signed in', () => {
   test('a former user is nowhere to be seen', async ({ page, server }) => {
     const [mio, ren] = [await register(server, 'mio'), await register(server, 'ren')];
     await signIn(page, mio);
-    expect(await storage(page)).toContain(mio.email);
+    await expect.poll(() => storage(page)).toContain(mio.email);
 
     await press(page, 'Sign out');
     await expect(signInOffer(page)).toBeVisible();

@@ -9,24 +9,23 @@ test('a theme switch recolours classes and the icons of rows that did not change
   await page.goto('/?page=cards');
   const row = page.getByRole('button', { name: 'Reminders' });
   const [toneIcon, chevron] = [row.locator('svg').first(), row.locator('svg').last()];
-  expect([await style(toneIcon, 'color'), await style(chevron, 'color')]).toEqual([
-    'rgb(179, 58, 58)',
-    'rgb(122, 110, 100)',
-  ]);
+  await expect(toneIcon).toHaveCSS('color', 'rgb(179, 58, 58)');
+  await expect(chevron).toHaveCSS('color', 'rgb(122, 110, 100)');
   const version = page.getByRole('button', { name: 'Version' });
-  expect(await style(version.locator('svg'), 'color')).toBe('rgb(38, 70, 83)');
+  await expect(version.locator('svg')).toHaveCSS('color', 'rgb(38, 70, 83)');
 
   await page.getByRole('button', { name: 'dark theme' }).click();
-  expect(await style(chevron, 'color')).toBe('rgb(151, 146, 139)');
-  expect(await style(version.locator('svg'), 'color')).toBe('rgb(140, 182, 181)');
-  expect(await style(page.getByText('Reminders', { exact: true }), 'color')).toBe('rgb(244, 239, 230)');
+  await expect(chevron).toHaveCSS('color', 'rgb(151, 146, 139)');
+  await expect(version.locator('svg')).toHaveCSS('color', 'rgb(140, 182, 181)');
+  await expect(page.getByText('Reminders', { exact: true })).toHaveCSS('color', 'rgb(244, 239, 230)');
 });
 
 test('texts follow the font scale, up to their limits', async ({ page }) => {
   await page.goto('/?page=cards');
   const title = page.getByText('Reminders', { exact: true });
   const chipLabel = page.getByText('All levels', { exact: true });
-  expect([await style(title, 'font-size'), await style(chipLabel, 'font-size')]).toEqual(['15px', '13px']);
+  await expect(title).toHaveCSS('font-size', '15px');
+  await expect(chipLabel).toHaveCSS('font-size', '13px');
   await page.evaluate(() => Reflect.get(window, 'wendleDevice').set({ fontScale: 2 }));
   await expect(title).toHaveCSS('font-size', '30px');
   await expect(chipLabel).toHaveCSS('font-size', '16.25px');

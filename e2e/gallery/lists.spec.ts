@@ -1,4 +1,4 @@
-import { drag } from '../support/finger';
+import { drag, middleOf } from '../support/finger';
 import { expect, test } from '../support/gallery';
 
 test('a list loads its pages to the end, returns to its top and refreshes', async ({ page }) => {
@@ -16,8 +16,7 @@ test('a list loads its pages to the end, returns to its top and refreshes', asyn
   await page.getByRole('button', { name: 'Oldest' }).click();
   await expect(first).toBeInViewport();
 
-  const box = await first.boundingBox();
-  const letGo = await drag(page, { x: box?.x ?? 0, y: box?.y ?? 0 }, { way: 160, speed: 400 });
+  const letGo = await drag(page, await middleOf(first), { way: 160, speed: 400 });
   await letGo();
   await expect(last).toHaveCount(0);
   await expect(first).toBeInViewport();

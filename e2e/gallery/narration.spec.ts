@@ -59,7 +59,8 @@ test('a sound that needs headers plays from its address, and a missing one is to
   const asked = page.waitForRequest((request) => 'x-wendle-client' in request.headers());
   await page.getByRole('button', { name: 'With a token' }).click();
   await asked;
-  await expect.poll(sound).toMatchObject({ active: true, playing: true, duration: 1.2 });
+  // It ends after a second.
+  await expect.poll(sound, { intervals: [50] }).toMatchObject({ active: true, playing: true, duration: 1.2 });
   await page.getByRole('button', { name: 'Missing' }).click();
   await expect(page.getByText("The audio can't play right now. Please try again.")).toBeVisible();
   expect(await sound()).toMatchObject({ active: false, loading: false });

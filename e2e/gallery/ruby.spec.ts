@@ -10,7 +10,6 @@ for (const viewport of [PHONE, TABLET, DESKTOP]) {
   test(`text with readings keeps its lines at ${viewport.width} points`, async ({ page }) => {
     await page.setViewportSize(viewport);
     await page.goto('/?page=reader');
-    await page.evaluate(() => document.fonts.ready);
     const choose = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
     for (const size of [18, 20, 22, 24, 26, 28]) {

@@ -19,7 +19,8 @@ export interface MeasuredLine {
 
 /** The Japanese text on the page line by line, as it was really drawn. */
 export function measureLines(page: Page, fontSize: number): Promise<MeasuredLine[][]> {
-  return page.evaluate((textSize) => {
+  return page.evaluate(async (textSize) => {
+    await document.fonts.ready;
     const pen = document.createElement('canvas').getContext('2d');
     if (!pen) throw new Error('This browser draws no text on a canvas');
 
