@@ -29,6 +29,7 @@ const browserModules = [
   // The router's own record of a tab's history loses the way forward.
   { by: 'expo-router/build/fork/useLinking.js', name: './createMemoryHistory', ours: 'browser-history' },
   { by: 'expo-router/build/qualified-entry.js', name: './head', ours: 'page-head' },
+  { by: 'expo-router/build/ExpoRoot.js', name: 'react-native-safe-area-context', ours: 'safe-area' },
   {
     by: 'expo-router/build/react-navigation/native-stack/',
     name: './views/NativeStackView',

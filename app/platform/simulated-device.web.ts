@@ -1,10 +1,11 @@
 import { createEmitter } from './emitter';
+import type { Insets } from './screen-insets.web';
 
 export interface SimulatedDevice {
   fontScale: number;
   keyboardHeight: number;
-  /** Insets of the system bars, in points. */
-  insets: { top: number; right: number; bottom: number; left: number };
+  /** Of the system bars. Null asks the browser. */
+  insets: Insets | null;
   pushToken: string | null;
   /** Null asks the browser. */
   freeBytes: number | null;
@@ -14,7 +15,7 @@ export interface SimulatedDevice {
 const defaults: SimulatedDevice = {
   fontScale: 1,
   keyboardHeight: 0,
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  insets: null,
   pushToken: null,
   freeBytes: null,
   installerFails: false,
