@@ -9,7 +9,7 @@ const sentences = readExampleSentences(await loadContent());
 const examplesOf = (word: string, reading?: string) =>
   findExamples({ dictionary, sentences }, word, 'en', reading);
 
-test.each(['N5', 'N4', 'N2'] as const)('nearly every word of %s stands in a sentence', (level) => {
+test.each(['N5', 'N4', 'N3', 'N2'] as const)('nearly every word of %s stands in a sentence', (level) => {
   const words = dictionary.ofLevel(level).filter(({ isLevelListed, kanji }) => isLevelListed && !kanji);
   const bare = words.filter(({ written }) => examplesOf(written).length === 0).map(({ written }) => written);
   expect(bare.length, bare.join(' ')).toBeLessThan(words.length * 0.03);
@@ -19,6 +19,8 @@ test.each([
   ['辛い', 'からい', 'このラーメンは辛くて、水がほしいです。'],
   ['賑やか', undefined, 'この通りは夜もにぎやかです。'],
   ['入り口', undefined, '映画館の入り口で会いましょう。'],
+  // Behind a name, and yet no name.
+  ['殿', 'どの', '市役所から、「山田一郎殿」と書いた手紙が来た。'],
 ])('%s is shown and can be marked by its dictionary form', (word, reading, textJa) => {
   const [example] = examplesOf(word, reading);
   expect(example?.textJa).toBe(textJa);

@@ -91,10 +91,13 @@ function standsIn({ textJa, tokens }: ExampleSentence, { readings: [main] }: Ent
   return parts.at(-1)?.pos !== '助詞' || start === 0 || /\p{P}/u.test(textJa.charAt(start - 1));
 }
 
-/** Mr. Mori is no forest. */
+/** Mr. Mori is no forest, but 殿 behind his name is the word that it is. */
 function isPerson({ tokens }: ExampleSentence, spelling: string): boolean {
   const places = tokens.filter(({ surface }) => surface === spelling);
-  return places.length > 0 && places.every(({ posDetail }) => posDetail?.includes('人名'));
+  return (
+    places.length > 0 &&
+    places.every(({ posDetail = [] }) => posDetail.includes('人名') && !posDetail.includes('接尾'))
+  );
 }
 
 const GRAMMAR = /\b(aux|cop|prt|suf)/;
