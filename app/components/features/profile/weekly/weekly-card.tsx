@@ -6,7 +6,7 @@ import { SurfaceCard } from '@/components/shared/card/surface-card';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { Text } from '@/components/shared/text/text';
-import { useI18n } from '@/i18n';
+import { useI18n, useT } from '@/i18n';
 import { formatCalendarDate } from '@/lib/local-date';
 import { WeekColumn } from './week-column';
 import { WEEKLY_METRICS } from './weekly-view';
@@ -79,15 +79,7 @@ export const WeeklyCard = memo(function WeeklyCard({
         </Text>
         {signedIn && (
           <View className="shrink-0">
-            <SegmentedControl
-              fit="content"
-              options={[
-                { value: 'week', label: texts.rangeWeek },
-                { value: 'all', label: texts.rangeAll },
-              ]}
-              value={range}
-              onChange={setRange}
-            />
+            <RangeToggle value={range} onChange={setRange} />
           </View>
         )}
       </View>
@@ -100,6 +92,21 @@ export const WeeklyCard = memo(function WeeklyCard({
     </View>
   );
 });
+
+function RangeToggle({ value, onChange }: { value: WeeklyRange; onChange: (range: WeeklyRange) => void }) {
+  const { rangeWeek, rangeAll } = useT().profile.weekly;
+  return (
+    <SegmentedControl
+      fit="content"
+      options={[
+        { value: 'week', label: rangeWeek },
+        { value: 'all', label: rangeAll },
+      ]}
+      value={value}
+      onChange={onChange}
+    />
+  );
+}
 
 function AllTimeColumn({ label, value }: { label: string; value: number }) {
   return (
