@@ -238,3 +238,12 @@ test('a round that the server no longer knows is no finished one, and begins ane
   await button(page, 'Try again').click();
   await expect(button(page, /^Option/).first()).toBeVisible();
 });
+
+test('a second click on "Next" neither skips a word nor selects the next one', async ({ page, server }) => {
+  await startAsLearner(page, server);
+  await page.goto('/review?kind=review&source=all&count=10');
+  await button(page, "Don't know").click();
+  await button(page, /^Next/).dblclick({ delay: 60 });
+  await expect(page.getByRole('progressbar', { name: 'Word 2 of 3' })).toBeVisible();
+  expect(await page.evaluate(() => String(getSelection()))).toBe('');
+});

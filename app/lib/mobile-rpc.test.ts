@@ -5,9 +5,11 @@ import {
   authorizedMediaHeaders,
   isUnauthorized,
   mobileRpc,
+  RPC_TIMEOUT_MS,
   resolveApiUrl,
   sessionRefusals,
 } from './mobile-rpc';
+import { isNetworkError } from './query-client';
 import { sessionStore } from './session-store';
 
 const sent: Request[] = [];
@@ -58,6 +60,19 @@ it('tells whenever the server wants a session, whoever asked', async () => {
   await expect(mobileRpc.app.bookmark.toggleArticle({ articleId: 'fox' })).rejects.toMatchObject(error);
   expect(refused).toHaveBeenCalledOnce();
   stop();
+});
+
+it('takes a connection that has died for none', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal(
+    'fetch',
+    (_request: Request, { signal }: RequestInit) =>
+      new Promise((_answer, fail) => signal?.addEventListener('abort', () => fail(signal.reason))),
+  );
+  const failure = mobileRpc.app.article.detail({ slug: 'fox' }).catch((error) => error);
+  await vi.advanceTimersByTimeAsync(RPC_TIMEOUT_MS);
+  vi.useRealTimers();
+  expect(isNetworkError(await failure)).toBe(true);
 });
 
 it('shows the token to our own server only', async () => {

@@ -10,10 +10,14 @@ import { guestAccountStore } from './guest-account-store';
 import { requestGate } from './request-gate';
 import { guestAccessFor, rpcMethodFor } from './rpc-procedures';
 import { sessionStore } from './session-store';
+import { askInTime } from './timed-request';
 
 export { ORPCError as RpcError } from '@orpc/client';
 
 const RPC_PREFIX = '/api/rpc/';
+
+/** A connection may die without a word. Whoever waits must be able to try again. */
+export const RPC_TIMEOUT_MS = 60_000;
 
 /** Tells of each call that the server refuses for want of a session. */
 export const sessionRefusals = createEmitter();
@@ -30,7 +34,11 @@ export const mobileRpc: ContractRouterClient<Contract> = createORPCClient(
       for (const [name, value] of Object.entries(clientHeaders())) headers.set(name, value);
       if (token) headers.set('Authorization', `Bearer ${token}`);
       const response = await requestGate.run(pathname, request.signal, () =>
-        httpFetch(request, { ...init, headers }),
+        askInTime(
+          (signal) => httpFetch(request, { ...init, headers, signal }),
+          request.signal,
+          RPC_TIMEOUT_MS,
+        ),
       );
       if (response.status === 401) sessionRefusals.emit();
       return response;

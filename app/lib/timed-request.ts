@@ -31,12 +31,13 @@ export function timedRequest(
   };
 }
 
-/** Asks under the start's deadline. An answer that is late counts as none: an abort would be taken for a wish. */
+/** Asks under a deadline. An answer that is late counts as none: an abort would be taken for a wish. */
 export async function askInTime<Answer>(
   ask: (signal: AbortSignal) => Promise<Answer>,
   parent?: AbortSignal,
+  deadlineMs?: number,
 ): Promise<Answer> {
-  const timed = timedRequest(undefined, parent);
+  const timed = timedRequest(deadlineMs, parent);
   try {
     return await ask(timed.signal);
   } catch (error) {

@@ -95,6 +95,7 @@ test('words that go wrong are kept until they are typed without an error', async
   await save('sentence', [0, 1, 1]);
   expect(await readMistakes()).toEqual(['宇宙船', '犬']);
   await save('text', [1, 1, 1], 'A story');
+  await save('text', [1, 1, 1], 'A story');
   expect(await readMistakes()).toEqual(['宇宙船', '犬']);
   // A mistake alone makes no word of the learner's book, but it can be reviewed as one.
   const { review } = await app.learning.vocabulary.overview({});

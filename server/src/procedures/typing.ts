@@ -35,10 +35,19 @@ export const typing = {
   saveSession: forUsers.app.typing.saveSession.handler(async ({ input, context }) => {
     const { database, dictionary, caller } = context;
     const clock = await readClock(database, caller.id);
+    const run = JSON.stringify(input);
     await database.transaction().execute(async (transaction) => {
+      // Told again by whoever got no answer.
+      const known = await transaction
+        .selectFrom('typingRun')
+        .select('id')
+        .where('userId', '=', caller.id)
+        .where('run', '=', run)
+        .executeTakeFirst();
+      if (known) return;
       await transaction
         .insertInto('typingRun')
-        .values({ id: randomUUID(), userId: caller.id, run: JSON.stringify(input), savedAt: clock.now })
+        .values({ id: randomUUID(), userId: caller.id, run, savedAt: clock.now })
         .execute();
       const words = await readWords({ database: transaction, dictionary }, caller.id);
       await noteMistakes(transaction, caller.id, findMistakes(input, words, dictionary), clock);

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import type { AppIconName } from '@/components/shared/icon/app-icon';
 import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
@@ -12,12 +12,12 @@ interface SignInGateProps {
   children: ReactNode;
 }
 
-/** Shows its content to a signed-in user only, and others the way in. */
+/** Shows its content to a signed-in user only, made anew for each, and others the way in. */
 export function SignInGate({ title, detail, icon = 'person-outline', children }: SignInGateProps) {
   const { gate } = useT().auth;
-  const { status } = useAuthState();
+  const { status, user } = useAuthState();
   const { promptLogin, signedIn } = useAuthPrompt();
-  if (signedIn) return children;
+  if (signedIn) return <Fragment key={user?.id}>{children}</Fragment>;
   if (status === 'loading') return null;
   return (
     <StateView

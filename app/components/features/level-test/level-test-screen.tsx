@@ -8,7 +8,6 @@ import type { AppIconName } from '@/components/shared/icon/app-icon';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
-import { useAuthState } from '@/lib/auth-state';
 import { SignInGate } from '../auth/sign-in-gate';
 import { LevelChoiceGrid } from '../today/level-choice-grid';
 import { CurrentLevelCard } from './current-level-card';
@@ -20,12 +19,11 @@ import { useLevelTest } from './use-level-test';
 
 export function LevelTestScreen() {
   const { title, subtitle, signInTitle, signInDetail } = useT().levelTest;
-  const userId = useAuthState().user?.id;
   const scroll = useRef<ScrollView>(null);
   return (
     <StackScreen title={title} subtitle={subtitle} scrollRef={scroll}>
       <SignInGate title={signInTitle} detail={signInDetail} icon="level-test">
-        <LevelTestContent key={userId} scroll={scroll} />
+        <LevelTestContent scroll={scroll} />
       </SignInGate>
     </StackScreen>
   );

@@ -5,6 +5,7 @@ import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { useWebLayout, WebColumns, WebContainer } from '@/components/shared/layout/web-columns';
 import { useT } from '@/i18n';
 import { usePreferencesLoaded } from '@/lib/preference-store';
+import { useUserVisit } from '@/lib/use-user-state';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { typingPreferences } from '@/state/typing-preferences';
 import { DeckSkeleton } from './practice/deck-skeleton';
@@ -20,10 +21,11 @@ export function TypingScreen() {
   const { bottom } = useSafeAreaInsets();
   // Practice opens where the learner has left it.
   const loaded = usePreferencesLoaded(typingPreferences);
+  const visit = useUserVisit();
   return (
     <StackScreen title={typing.title} width="web" scroll={false}>
       <TypingScrollView contentContainerStyle={{ paddingBottom: Math.max(bottom, 16) + 24 }}>
-        <WebContainer withNav={false}>{loaded ? <Practice /> : <DeckSkeleton />}</WebContainer>
+        <WebContainer withNav={false}>{loaded ? <Practice key={visit} /> : <DeckSkeleton />}</WebContainer>
       </TypingScrollView>
     </StackScreen>
   );

@@ -1,7 +1,6 @@
 import { goBack } from '@/components/shared/layout/go-back';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { useT } from '@/i18n';
-import { useAuthState } from '@/lib/auth-state';
 import { OwnListGate } from '../../learning/articles/own-list-gate';
 import { ProfileEditForm } from './profile-edit-form';
 
@@ -17,10 +16,9 @@ export function ProfileEditScreen() {
 /** The form without a screen around it, for a page that stays open after a save. */
 export function ProfileEditPanel({ onSaved }: { onSaved?: () => void }) {
   const { gateTitle, gateDetail } = useT().profile.edit;
-  const userId = useAuthState().user?.id;
   return (
     <OwnListGate texts={{ title: gateTitle, detail: gateDetail }} icon="person-outline">
-      <ProfileEditForm key={userId} onSaved={onSaved} />
+      <ProfileEditForm onSaved={onSaved} />
     </OwnListGate>
   );
 }

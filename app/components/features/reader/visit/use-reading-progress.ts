@@ -4,6 +4,7 @@ import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { analytics } from '@/lib/analytics/analytics';
 import { useAuthState } from '@/lib/auth-state';
+import { currentUserId } from '@/lib/current-user';
 import { deviceLocalDate } from '@/lib/local-date';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { runWhenIdle } from '@/lib/run-when-idle';
@@ -33,7 +34,9 @@ interface Marks {
 /** Tells the server of the reading while it happens, and keeps the marks that it answers. */
 export function useReadingProgress(detail: ArticleDetail | null, signedIn: boolean): ReadingProgress {
   const client = useQueryClient();
-  const isGuest = useAuthState().status === 'anonymous';
+  const { status, user } = useAuthState();
+  const isGuest = status === 'anonymous';
+  const userId = user?.id ?? null;
   const isReading = useIsReading();
   const articleId = detail?.article.id;
   const versionId = detail?.version.id;
@@ -51,8 +54,8 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
   const apply = useCallback(
     (change: (current: ArticleProgress) => ArticleProgress) => {
       const current = latest.current;
-      // The learner has gone on to another version, and the answer is the earlier one's.
-      if (current.versionId !== versionId) return;
+      // Another version or another learner is here, and the answer is the earlier one's.
+      if (current.versionId !== versionId || currentUserId() !== userId) return;
       const progress = change(current.progress ?? NO_PROGRESS);
       if (current.progress && sameProgress(current.progress, progress)) return;
       latest.current = { ...current, progress };
@@ -65,7 +68,7 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
       invalidateArticleProgress(client);
       if (progress.read && !current.progress?.read) invalidateArticleLists(client);
     },
-    [client, articleId, versionId],
+    [client, articleId, versionId, userId],
   );
 
   useEffect(() => {

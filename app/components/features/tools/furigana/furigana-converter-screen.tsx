@@ -6,6 +6,7 @@ import { useSpeech } from '@/components/shared/sound/use-speech';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { useStableCallback } from '@/lib/use-stable-callback';
+import { useUserVisit } from '@/lib/use-user-state';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { DICTIONARY_LOOKUP, useBlogWordLookup } from '../../dictionary/use-blog-word-lookup';
 import { WordLookupSheet } from '../../dictionary/word-lookup-sheet';
@@ -19,7 +20,9 @@ import { useFuriganaConversion } from './use-furigana-conversion';
 import { useFuriganaDisplay } from './use-furigana-display';
 import { useShownOutput } from './use-shown-output';
 
-export function FuriganaConverterScreen() {
+export const FuriganaConverterScreen = () => <FuriganaConverter key={useUserVisit()} />;
+
+function FuriganaConverter() {
   const texts = useT().toolScreens.furigana;
   const [input, setInput] = useState('');
   const { conversion, busy, convert, clear } = useFuriganaConversion();

@@ -1,9 +1,16 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { type TypingDeckItem, type TypingSource, typingInputMethodFor } from '@wendle/common/typing-practice';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import {
+  type TypingDeckItem,
+  type TypingSessionSave,
+  type TypingSource,
+  typingInputMethodFor,
+} from '@wendle/common/typing-practice';
 import { useMemo, useState } from 'react';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
+import { currentUserId } from '@/lib/current-user';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { getQueryRetryDelay, shouldRetryQuery } from '@/lib/query-client';
 import { invalidateTypingRuns } from '@/lib/stale-answers';
 import { useLearningLanguageState } from '@/lib/use-learning-language';
 import { typingPreferences, useTypingPreferences } from '@/state/typing-preferences';
@@ -29,7 +36,7 @@ export function useTypingPractice(arrival: TypingArrival) {
   const messages = useT();
   const client = useQueryClient();
   const preferences = useTypingPreferences();
-  const { status: authStatus } = useAuthState();
+  const { status: authStatus, user } = useAuthState();
   const { signedIn, requireSignIn } = useFeatureGate();
   const { language, ready, failed } = useLearningLanguageState();
   const [practice, setPractice] = useState<PracticeState>({ ...arrival, run: 1, missed: null });
@@ -53,6 +60,13 @@ export function useTypingPractice(arrival: TypingArrival) {
   };
   const startAgain = () => setPractice({ ...practice, run: run + 1 });
 
+  const runs = useMutation({
+    mutationFn: (record: TypingSessionSave) => mobileRpc.app.typing.saveSession(record),
+    // A finished run is not lost with one answer, and is never told of whoever signs in next.
+    retry: (retries, error) => currentUserId() === user?.id && shouldRetryQuery(retries, error),
+    retryDelay: getQueryRetryDelay,
+    onSuccess: () => invalidateTypingRuns(client),
+  });
   const saveRun = (result: TypingRunResult) => {
     if (!signedIn) return;
     const inputMethod = typingInputMethodFor(mode, preferences.inputMethod);
@@ -63,10 +77,7 @@ export function useTypingPractice(arrival: TypingArrival) {
       inputMethod,
       ...(via && { via }),
     });
-    mobileRpc.app.typing.saveSession(record).then(
-      () => invalidateTypingRuns(client),
-      () => {},
-    );
+    runs.mutate(record);
   };
 
   return {
