@@ -1,6 +1,9 @@
 import { getActiveLocale } from '@/i18n/active-locale';
 import { RpcError } from './mobile-rpc';
 
-/** What the server says of a failure. It speaks English only, and is quoted to nobody else. */
+/**
+ * Why the server refuses something. It speaks English only, and is quoted to nobody else; of its own failures it
+ * tells in technical words.
+ */
 export const serverMessage = (error: unknown): string | null =>
-  (error instanceof RpcError && getActiveLocale() === 'en' && error.message) || null;
+  (error instanceof RpcError && error.status < 500 && getActiveLocale() === 'en' && error.message) || null;

@@ -23,13 +23,16 @@ export async function readStreakDays(database: Database, userId: string): Promis
   return new Set([...finished, ...read].map(({ day }) => day));
 }
 
-/** A streak that ended yesterday still runs: today can go on with it. */
+/**
+ * A streak that ended yesterday still runs: today can go on with it. Whoever has travelled west may have read
+ * tomorrow already, and loses nothing by the day that comes twice.
+ */
 export function currentStreak(
   days: ReadonlySet<string>,
   today: string,
 ): { current: number; checkedInToday: boolean } {
   const checkedInToday = days.has(today);
-  let current = 0;
+  let current = days.has(addDays(today, 1)) ? 1 : 0;
   for (let day = checkedInToday ? today : addDays(today, -1); days.has(day); day = addDays(day, -1))
     current++;
   return { current, checkedInToday };
