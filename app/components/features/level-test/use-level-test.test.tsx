@@ -10,7 +10,9 @@ const { rpc, toast, RpcError } = vi.hoisted(() => ({
     jlptTest: { status: vi.fn(), start: vi.fn(), submitBatch: vi.fn() },
   },
   toast: { success: vi.fn(), error: vi.fn() },
-  RpcError: class extends Error {},
+  RpcError: class extends Error {
+    status = 429;
+  },
 }));
 vi.mock('@/lib/mobile-rpc', () => ({ mobileRpc: { app: rpc }, RpcError }));
 vi.mock('@/lib/auth-state', () => ({

@@ -1,5 +1,4 @@
 import type { TopicDetail, TopicWord } from '@wendle/common/contract';
-import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useStackScreenLayout } from '@/components/shared/layout/stack-screen-layout';
 import { chunkRows } from '@/components/shared/list/card-grid-layout';
@@ -17,8 +16,8 @@ import { TopicWordPicture } from './topic-word-picture';
 interface CoreWordsProps {
   detail: TopicDetail;
   words: TopicWordsState;
-  /** The least number of columns; 0 puts the cards in one row that scrolls. */
-  grid: number;
+  /** Its width and the least number of columns; without one the cards stand in a row that scrolls. */
+  grid?: { width: number; columns: number };
 }
 
 const ROW_PICTURE = 132;
@@ -31,11 +30,10 @@ const CARD_INSETS = 16;
 export function CoreWords({ detail, words, grid }: CoreWordsProps) {
   const { coreTitle, coreHint } = useT().vocabularyTopics.detail;
   const { gutter } = useStackScreenLayout();
-  const [width, setWidth] = useState(0);
   const core = detail.words.filter((word) => word.core);
   if (core.length === 0) return null;
   const title = <TopicSectionTitle title={coreTitle(core.length)} detail={coreHint} />;
-  if (grid === 0)
+  if (!grid)
     return (
       <View>
         {title}
@@ -52,22 +50,21 @@ export function CoreWords({ detail, words, grid }: CoreWordsProps) {
       </View>
     );
 
-  const columns = Math.max(grid, Math.floor((width + GRID_GAP) / (GRID_CARD + GRID_GAP)));
+  const { width } = grid;
+  const columns = Math.max(grid.columns, Math.floor((width + GRID_GAP) / (GRID_CARD + GRID_GAP)));
   const picture = Math.floor((width - GRID_GAP * (columns - 1)) / columns) - CARD_INSETS;
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View>
       {title}
-      {picture > 0 && (
-        <View style={{ gap: GRID_GAP }}>
-          {chunkRows(core, columns).map((row) => (
-            <View key={row[0]?.text} className="flex-row" style={{ gap: GRID_GAP }}>
-              {row.map((word) => (
-                <CoreWordCard key={word.text} word={word} words={words} picture={picture} />
-              ))}
-            </View>
-          ))}
-        </View>
-      )}
+      <View style={{ gap: GRID_GAP }}>
+        {chunkRows(core, columns).map((row) => (
+          <View key={row[0]?.text} className="flex-row" style={{ gap: GRID_GAP }}>
+            {row.map((word) => (
+              <CoreWordCard key={word.text} word={word} words={words} picture={picture} />
+            ))}
+          </View>
+        ))}
+      </View>
     </View>
   );
 }

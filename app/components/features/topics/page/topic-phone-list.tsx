@@ -91,7 +91,7 @@ export function TopicPhoneList({
       case 'core':
         return (
           <View className="pb-7">
-            <CoreWords detail={detail} words={words} grid={0} />
+            <CoreWords detail={detail} words={words} />
           </View>
         );
       case 'listHead':

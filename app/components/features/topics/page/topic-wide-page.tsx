@@ -27,6 +27,7 @@ import { BandHeading, ListHead } from './word-list-head';
 
 const TWO_COLUMNS_FROM = 1000;
 const SIDE_WIDTH = 352;
+const COLUMN_GAP = 24;
 
 /** A topic on a wide window: everything on one page, and what to do with it at the side. */
 export function TopicWidePage(page: TopicPageProps) {
@@ -36,6 +37,7 @@ export function TopicWidePage(page: TopicPageProps) {
   const refresh = useRefresh(page.refetch);
   const { detail, words, actions } = page;
   const twoColumns = layout.contentWidth >= TWO_COLUMNS_FROM;
+  const mainWidth = twoColumns ? layout.contentWidth - SIDE_WIDTH - COLUMN_GAP : layout.contentWidth;
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -47,9 +49,9 @@ export function TopicWidePage(page: TopicPageProps) {
     >
       {/* In a column, what scrolls sideways ends at its edges. */}
       <StackScreenLayoutProvider layout={twoColumns ? { ...layout, gutter: 0 } : layout}>
-        <View className="flex-row items-start gap-6">
+        <View className="flex-row items-start" style={{ gap: COLUMN_GAP }}>
           <View className="min-w-0 flex-1 gap-8">
-            <MainColumn {...page} twoColumns={twoColumns} />
+            <MainColumn {...page} twoColumns={twoColumns} width={mainWidth} />
           </View>
           {twoColumns && (
             <View className="gap-7" style={{ width: SIDE_WIDTH }}>
@@ -74,7 +76,8 @@ function MainColumn({
   actions,
   placeholder,
   twoColumns,
-}: TopicPageProps & { twoColumns: boolean }) {
+  width,
+}: TopicPageProps & { twoColumns: boolean; width: number }) {
   const { patternsTitle } = useT().vocabularyTopics.detail;
   const learnerBand = useLearnerBand();
   return (
@@ -84,7 +87,7 @@ function MainColumn({
         <TopicHero compact detail={detail} />
         {!twoColumns && <TopicActionChips actions={actions} detail={detail} shown={words.shown} />}
       </View>
-      <CoreWords detail={detail} words={words} grid={twoColumns ? 4 : 3} />
+      <CoreWords detail={detail} words={words} grid={{ width, columns: twoColumns ? 4 : 3 }} />
       <View className="gap-5">
         <ListHead detail={detail} words={words} />
         {topicWordSections(words.shown).map(({ band, words: listed }) => (
