@@ -177,7 +177,10 @@ test.describe('in a wide window', () => {
 async function openApp(page: Page) {
   await page.goto('/');
   // It is drawn together with the launch picture, which may have left before the browser is done with loading.
-  await page.getByTestId('index-page').waitFor();
+  await page
+    .getByTestId(/-page$/)
+    .first()
+    .waitFor();
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
 }
 
