@@ -77,7 +77,7 @@ test('a word that nobody knows is named, and words that make no sentence cost no
     message: 'SENTENCE_WORD_NOT_FOUND',
     data: { words: ['ぬぽぽん'] },
   });
-  expect(await build(client, ['憂鬱', '猫'])).toMatchObject({
+  expect(await build(client, ['領海', '猫'])).toMatchObject({
     status: 'failed',
     errorCode: expect.stringMatching(/^SENTENCE_UNSUITABLE/),
   });
