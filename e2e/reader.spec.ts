@@ -184,12 +184,13 @@ test('the text follows the narration, and leaves whoever scrolls alone for a whi
   await expect.poll(() => scrollText(page)).toBeLessThan(followed);
   const left = await textAtRest(page);
   await goOn();
+  await expect(button(page, 'Pause')).toBeVisible(FIRST_SOUND);
   await page.waitForTimeout(800);
   expect(Math.abs((await scrollText(page)) - left)).toBeLessThan(5);
 
   await page.clock.setFixedTime(now + 4_000);
   await goOn();
-  await expect.poll(() => scrollText(page)).toBeGreaterThan(followed);
+  await expect.poll(() => scrollText(page), FIRST_SOUND).toBeGreaterThan(followed);
 });
 
 test('the narration is followed to where its paragraph stands below a translation', async ({
