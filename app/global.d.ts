@@ -23,6 +23,9 @@ declare module '*.wav' {
   export default sound;
 }
 
+/** The bundler's own: asks for a module that isn't here yet. */
+declare function __registerSegment(segment: number, bring: (module: number) => void): void;
+
 /** What lies under the toolkit's elements in a browser. */
 declare module 'react-native-web' {
   export function unstable_createElement(

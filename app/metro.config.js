@@ -3,6 +3,7 @@ const { readFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withUniwindConfig } = require('uniwind/metro');
+const numberModules = require('./module-numbers');
 
 const config = getDefaultConfig(__dirname);
 
@@ -15,6 +16,8 @@ config.transformer.getTransformOptions = async () => ({
 config.cacheVersion = createHash('sha1')
   .update(readFileSync(path.join(__dirname, 'lean-modules.js')))
   .digest('hex');
+
+if (process.env.WENDLE_LATER_CODE) config.serializer.createModuleIdFactory = numberModules;
 
 // Other entries, such as the gallery's, take the place of the app's own, so that no bundle of the app holds them.
 const start = path.join(__dirname, 'index.js');

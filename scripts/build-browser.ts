@@ -4,11 +4,15 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { compressFolder } from '../server/src/pages/compressed-files';
 import { writeBrowserFonts } from './browser-fonts';
-import { preloadLaterScreens } from './preload-screens';
+import { preloadLaterCode } from './preload-later-code';
 import { rootFolder, run } from './run';
+import { splitLaterCode } from './split-later-code';
 
 export async function buildBrowserApp(): Promise<void> {
-  await exportForBrowser('dist', {}, preloadLaterScreens);
+  await exportForBrowser('dist', { WENDLE_LATER_CODE: 'apart' }, (folder) => {
+    splitLaterCode(folder);
+    preloadLaterCode(folder);
+  });
   await compressFolder(join(rootFolder, 'app/dist'));
 }
 
@@ -19,6 +23,19 @@ export const buildGallery = (): Promise<void> =>
 /** The app's packages without the app, for the figures to be read beside. */
 export const buildEmptyApp = (): Promise<void> =>
   exportForBrowser('gallery/empty/dist', { WENDLE_ENTRY: './gallery/empty-entry' });
+
+/**
+ * The app in one piece that believes a part of its code to be out of reach. Its modules go by their paths.
+ * Answers the folder.
+ */
+export async function buildWithoutLaterCode(): Promise<string> {
+  await exportForBrowser('gallery/one-piece/dist', { EXPO_USE_METRO_REQUIRE: '1' }, (folder) => {
+    const page = join(folder, 'index.html');
+    const html = readFileSync(page, 'utf8');
+    writeFileSync(page, html.replace('<script src=', '<script data-later-code="/_expo/none.js" src='));
+  });
+  return join(rootFolder, 'app/gallery/one-piece/dist');
+}
 
 /** Builds into a folder of the app unless that holds a build from the same sources. */
 async function exportForBrowser(

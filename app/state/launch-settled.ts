@@ -1,4 +1,5 @@
 import { runWhenIdle } from '@/lib/run-when-idle';
+import { bringLaterCode, isLaterCodeHere } from '@/platform/later-code';
 import { launchGate } from './launch-gate';
 
 /** The longest wait, counted from the first question. */
@@ -57,6 +58,11 @@ function startWatching(): void {
 
 function settle(): void {
   if (settled) return;
+  if (!isLaterCodeHere()) {
+    // What has waited for this moment may need any of it.
+    bringLaterCode().then(settle, () => setTimeout(settle, LAUNCH_SETTLE_CAP_MS));
+    return;
+  }
   settled = true;
   stopWatching?.();
   stopWatching = null;

@@ -19,6 +19,16 @@ export async function middleOf(element: Locator): Promise<Point> {
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
+/** Touches a page without opening anything. */
+export async function strokePage(page: Page): Promise<void> {
+  await page.mouse.move(200, 500);
+  await page.mouse.down();
+  await page.mouse.move(200, 300, { steps: 5 });
+  await page.mouse.up();
+  await page.mouse.wheel(0, 200);
+  await page.keyboard.press('Shift');
+}
+
 /** How far a finger moves before most drags begin: the drag's own way counts from there. */
 const START = 11;
 

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { bringLaterCode } from '@/platform/later-code';
 import { lazyScreen } from './lazy-screen';
 
 type LaterScreens = typeof import('./later-screens');
@@ -15,6 +16,7 @@ export function laterScreen<Props extends object>(choose: (screens: LaterScreens
 
 /** The code of all these screens comes in one piece, since they share most of it. */
 export async function loadLaterScreens(): Promise<LaterScreens> {
+  await bringLaterCode();
   screens ??= await import('./later-screens');
   return screens;
 }

@@ -24,6 +24,7 @@ import { primeGuestFirstDay } from '@/state/guest-first-day';
 import { installGuestReadingStorage } from '@/state/guest-reading';
 import { installStoreReviewStorage } from '@/state/store-review';
 import { installUpdatePromptStorage } from '@/state/update-prompt';
+import { installMissingCodeAlert } from './missing-code-alert';
 import { redirectSystemPath } from './redirect-system-path';
 
 /** What must stand before the first draw, in the order in which one part rests on another. */
@@ -51,6 +52,7 @@ export function startUp(): void {
   });
   installErrorReporting();
   systemDialogTexts.install(() => getMessages().shared.systemDialogs);
+  installMissingCodeAlert();
   bindQueryFocusToAppState();
   keepSplash();
   LogBox.ignoreLogs(['Sending `onAnimatedValueUpdate` with no listeners registered.']);

@@ -1,4 +1,5 @@
 import { ANALYTICS_KEY, ANALYTICS_ORIGIN } from '@/lib/build-settings';
+import { bringLaterCode } from '@/platform/later-code';
 import { scrubSdkEvent } from './scrub-sdk-event';
 
 /** What the app uses of the analytics service's SDK. */
@@ -18,6 +19,7 @@ export interface AnalyticsStorage {
 }
 
 export async function createAnalyticsSdk(storage: AnalyticsStorage): Promise<AnalyticsSdk> {
+  await bringLaterCode();
   const { PostHog } = await import('posthog-react-native');
   return new PostHog(ANALYTICS_KEY ?? '', {
     host: ANALYTICS_ORIGIN,

@@ -1,22 +1,21 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const SCREENS = /^later-screens-\w+\.js$/;
+const LATER = /^later-(code|screens)-\w+\.js$/;
 
 /**
  * An address that leads past the first page needs further screens at once: the page asks for their code beside
  * the app's own, not after it.
  */
-export function preloadLaterScreens(buildFolder: string): void {
+export function preloadLaterCode(buildFolder: string): void {
   const folder = '_expo/static/js/web';
-  const file = readdirSync(join(buildFolder, folder)).find((name) => SCREENS.test(name));
-  if (!file) throw new Error('The build has no file for the later screens');
+  const files = readdirSync(join(buildFolder, folder)).filter((name) => LATER.test(name));
+  if (files.length !== 2) throw new Error('The build lacks a file for the later code or screens');
   const page = join(buildFolder, 'index.html');
   const script = `<script>
       if (location.pathname !== '/')
-        document.head.append(
-          Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: '/${folder}/${file}' }),
-        );
+        for (const href of ${JSON.stringify(files.map((file) => `/${folder}/${file}`))})
+          document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
     </script>`;
   writeFileSync(
     page,
