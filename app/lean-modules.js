@@ -1,3 +1,6 @@
+const { readFileSync } = require('node:fs');
+const path = require('node:path');
+
 /** Names that the bundler gives to every module: they load another one and answer its default, or all of it. */
 const IMPORT_DEFAULT = '_$$_IMPORT_DEFAULT';
 const IMPORT_ALL = '_$$_IMPORT_ALL';
@@ -15,7 +18,8 @@ module.exports = ({ types: t, template }) => {
     program.scope.crawl();
     const imports = [];
     const exported = [];
-    const body = program.node.body.flatMap((statement) => {
+    const statements = program.node.body.flatMap(fromSharedFiles);
+    const body = statements.flatMap((statement) => {
       if (t.isImportDeclaration(statement)) return takeImports(statement, imports);
       if (t.isExportNamedDeclaration(statement) && statement.source)
         return takeReexports(statement, imports, program.scope);
@@ -26,6 +30,18 @@ module.exports = ({ types: t, template }) => {
     program.node.body = [...imports, ...addExports(body, exported)];
     replaceHelpers(program);
   }
+
+  /** The shared package's list of all its names is long, and whoever runs it waits. */
+  const fromSharedFiles = (statement) =>
+    statement.source?.value === SHARED_PACKAGE && statement.specifiers
+      ? statement.specifiers.map((specifier) => ({
+          ...statement,
+          specifiers: [specifier],
+          source: t.stringLiteral(
+            sharedFiles.get((specifier.imported ?? specifier.local).name) ?? SHARED_PACKAGE,
+          ),
+        }))
+      : statement;
 
   /** `import a from './a'` and `import * as a from './a'` */
   function takeImports(statement, imports) {
@@ -142,6 +158,21 @@ module.exports = ({ types: t, template }) => {
 
   return { visitor: { BinaryExpression: compareAsTexts, Program: { exit: shorten } } };
 };
+
+const SHARED_PACKAGE = '@wendle/common';
+
+/** In which file each name of the package stands, by its lines `export { a, b } from './file'`. */
+const sharedFiles = (() => {
+  const folder = path.join(__dirname, '../common/src');
+  const exported = readFileSync(path.join(folder, 'index.ts'), 'utf8').matchAll(
+    /^export \{([^}]*)\} from '(.*)';$/gm,
+  );
+  return new Map(
+    [...exported].flatMap(([, names, file]) =>
+      names.split(',').map((name) => [name.trim(), path.join(folder, file)]),
+    ),
+  );
+})();
 
 /** Packages may have other files for `require` than for `import`. These have not. */
 const isSameForRequire = (source) =>

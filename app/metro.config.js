@@ -15,6 +15,7 @@ config.transformer.getTransformOptions = async () => ({
 // The bundler itself doesn't see when the way changes in which files are transformed.
 config.cacheVersion = createHash('sha1')
   .update(readFileSync(path.join(__dirname, 'lean-modules.js')))
+  .update(readFileSync(path.join(__dirname, '../common/src/index.ts')))
   .digest('hex');
 
 if (process.env.WENDLE_LATER_CODE) config.serializer.createModuleIdFactory = numberModules;

@@ -4,6 +4,9 @@ import type { AppLocale } from './app-locales';
 import * as en from './en/texts-en';
 import type { LanguageTexts } from './language-texts';
 
+/** Several languages share it. Standing in the app's first file, it needs none of its own, which every start would load. */
+export { localizedPartOfSpeechLabel } from '@wendle/common';
+
 const files: Readonly<Record<AppLocale, () => Promise<LanguageTexts>>> = {
   en: async () => en,
   zh: () => import('./zh/texts-zh'),
