@@ -13,6 +13,7 @@ import { colors } from '@/components/shared/theme/theme';
 import { useActiveTheme } from '@/components/shared/theme/use-active-theme';
 import { applyAppAudioMode } from '@/lib/audio/audio-modes';
 import { AuthStateProvider } from '@/lib/auth-state';
+import { LearningLanguageProvider } from '@/lib/learning-language-provider';
 import { MobileQueryProvider } from '@/lib/mobile-query-provider';
 import { GestureRoot } from '@/platform/gesture-root';
 import { SafeArea } from '@/platform/safe-area';
@@ -55,27 +56,29 @@ export function AppShell() {
         <AppErrorBoundary>
           <AuthStateProvider>
             <MobileQueryProvider>
-              <TargetLanguageProvider>
-                <AccountLanguageBridge fallback={<LoadingScreen />}>
-                  <AuthDrawerProvider>
-                    <LearningStateProvider>
-                      <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
-                      <WidgetSync />
-                      <NotificationsBridge />
-                      <AnalyticsBridge />
-                      <GuestMergeBridge />
-                      <LaunchRouteReporter />
-                      <PlaceBehindUpdate />
-                      <OpenPlaceReporter />
-                      <PageFrame>
-                        <AppUpdateGate>
-                          <RootStack />
-                        </AppUpdateGate>
-                      </PageFrame>
-                    </LearningStateProvider>
-                  </AuthDrawerProvider>
-                </AccountLanguageBridge>
-              </TargetLanguageProvider>
+              <LearningLanguageProvider>
+                <TargetLanguageProvider>
+                  <AccountLanguageBridge fallback={<LoadingScreen />}>
+                    <AuthDrawerProvider>
+                      <LearningStateProvider>
+                        <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
+                        <WidgetSync />
+                        <NotificationsBridge />
+                        <AnalyticsBridge />
+                        <GuestMergeBridge />
+                        <LaunchRouteReporter />
+                        <PlaceBehindUpdate />
+                        <OpenPlaceReporter />
+                        <PageFrame>
+                          <AppUpdateGate>
+                            <RootStack />
+                          </AppUpdateGate>
+                        </PageFrame>
+                      </LearningStateProvider>
+                    </AuthDrawerProvider>
+                  </AccountLanguageBridge>
+                </TargetLanguageProvider>
+              </LearningLanguageProvider>
             </MobileQueryProvider>
           </AuthStateProvider>
         </AppErrorBoundary>

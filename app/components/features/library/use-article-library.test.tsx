@@ -4,6 +4,7 @@ import type { UserProfile } from '@wendle/common/contract';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { toastPresenter } from '@/components/shared/toast/toast-presenter';
+import { LearningLanguageProvider } from '@/lib/learning-language-provider';
 import { requestLibraryLevel, useLibraryLevelRequests } from '@/state/library-level-requests';
 import { useArticleLibrary } from './use-article-library';
 
@@ -64,7 +65,9 @@ function openLibrary() {
     },
     {
       wrapper: ({ children }: { children: ReactNode }) => (
-        <QueryClientProvider client={client}>{children}</QueryClientProvider>
+        <QueryClientProvider client={client}>
+          <LearningLanguageProvider>{children}</LearningLanguageProvider>
+        </QueryClientProvider>
       ),
     },
   );
