@@ -21,6 +21,7 @@ import { keepSplash } from '@/platform/splash';
 import { systemDialogTexts } from '@/platform/system-dialog-texts';
 import { appearancePreference } from '@/state/appearance-preference';
 import { primeGuestFirstDay } from '@/state/guest-first-day';
+import { guestLevelStore } from '@/state/guest-level';
 import { installGuestReadingStorage } from '@/state/guest-reading';
 import { installStoreReviewStorage } from '@/state/store-review';
 import { installUpdatePromptStorage } from '@/state/update-prompt';
@@ -37,6 +38,7 @@ export function startUp(): void {
   installGuestReadingStorage(openFastStore('wendle-guest-reading'));
   installAnalytics(openFastStore('wendle-analytics'));
   primeGuestFirstDay();
+  guestLevelStore.get();
   // Where it can't be read, the first screen finds out by itself.
   rememberUser().catch(() => {});
   startEarlyHome({

@@ -92,7 +92,7 @@ const useReadMarks = (articles: ArticleSummary[], { read }: GuestReading): Artic
 
 function useGuestLevel() {
   // Undefined until the device has told; a level picked meanwhile stands.
-  const [level, setLevel] = useState<JlptLevel | null>();
+  const [level, setLevel] = useState(guestLevelStore.known);
   useEffect(() => {
     guestLevelStore.get().then((stored) => setLevel((current) => current ?? stored));
   }, []);
