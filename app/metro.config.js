@@ -85,17 +85,18 @@ const styled = withUniwindConfig(config, {
 const resolveStyled = styled.resolver.resolveRequest;
 
 /**
- * In a browser our own elements stand before the toolkit's. They draw those where a page asks much of one, and name
- * them by their file: whoever asks from the same folder by the same name gets the same module.
+ * In a browser our own elements and styles stand before the toolkit's. They draw those where a page asks much of one,
+ * and name them by their file: whoever asks from the same folder by the same name gets the same module.
  */
 styled.resolver.resolveRequest = (context, name, platform) => {
   const found = resolveStyled(context, name, platform);
+  const ours = (file) => ({ ...found, filePath: path.join(__dirname, 'platform', file) });
+  if (/react-native-web.dist.exports.StyleSheet.index\.js$/.test(found.filePath))
+    return ours('browser-styles.web.ts');
   const [, element] = /uniwind.dist.module.components.web.(View|Text)\.js$/.exec(found.filePath ?? '') ?? [];
   if (!element) return found;
-  const filePath = name.endsWith('/index')
-    ? require.resolve(name)
-    : path.join(__dirname, `platform/browser-${element.toLowerCase()}.web.tsx`);
-  return { ...found, filePath };
+  if (name.endsWith('/index')) return { ...found, filePath: require.resolve(name) };
+  return ours(`browser-${element.toLowerCase()}.web.tsx`);
 };
 
 module.exports = styled;

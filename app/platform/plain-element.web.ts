@@ -21,11 +21,21 @@ export function needsToolkit(props: object): boolean {
   return false;
 }
 
-/** The toolkit takes class names in this form among its styles. */
 export const ownStyle = ({ className, style }: ElementProps) => [
-  className !== undefined && { $$css: true, names: className },
+  className !== undefined && stylesOf(className),
   style,
 ];
+
+/** The toolkit takes class names in this form among its styles, and settles the same ones but once. */
+function stylesOf(names: string): object {
+  const known = classStyles.get(names);
+  if (known) return known;
+  const style = { $$css: true, names };
+  classStyles.set(names, style);
+  return style;
+}
+
+const classStyles = new Map<string, object>();
 
 /** One element of the page, with the toolkit's roles and ways of styling over the given ground. */
 export function plainElement(
