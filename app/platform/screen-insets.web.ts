@@ -8,6 +8,8 @@ export interface Insets {
   left: number;
 }
 
+const SIDES = ['top', 'right', 'bottom', 'left'] as const;
+
 const changes = createEmitter();
 let insets: Insets = { top: 0, right: 0, bottom: 0, left: 0 };
 let watching = false;
@@ -27,12 +29,15 @@ function watch(): void {
   const start = createCorner('left', 'top');
   const end = createCorner('right', 'bottom');
   const observer = new ResizeObserver(() => {
-    insets = {
+    const measured = {
       top: start.offsetHeight,
       right: end.offsetWidth,
       bottom: end.offsetHeight,
       left: start.offsetWidth,
     };
+    // The first measure comes to everybody, and tells most of them nothing new.
+    if (SIDES.every((side) => measured[side] === insets[side])) return;
+    insets = measured;
     changes.emit();
   });
   for (const corner of [start, end]) {
