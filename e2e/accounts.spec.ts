@@ -28,7 +28,7 @@ test('what one learner has begun is gone when another one signs in', async ({ pa
   await typing.getByTestId('kana-tile-こ').click();
   await expect(typing.getByText('2/2')).toBeVisible();
   const review = await open('/review?kind=review&source=all&count=10');
-  await expect(review.getByRole('progressbar')).toBeVisible();
+  await expect(review.getByRole('progressbar', { name: 'Word 1 of 3' })).toBeVisible();
 
   // The last tab to start with mio's session; ren signs in here, and the others follow.
   await page.goto('/me');

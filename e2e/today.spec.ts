@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
-import { register, signInDrawer } from './support/accounts';
+import { register, signInDrawer, startSignedIn } from './support/accounts';
 import { expect, test } from './support/test';
 
 const readByGuest = (page: Page) =>
@@ -68,6 +68,23 @@ test('a guest who signs in keeps the chosen level and gets a plan for the day', 
 
   await article.click();
   await expect(page).toHaveURL(/\/article\/.+-n3\?from=today$/);
+});
+
+test('a plan counts as seen once the learner sees it', async ({ page, server }) => {
+  const seen: string[] = [];
+  page.on('request', (request) => {
+    if (request.postData()?.includes('plan_viewed')) seen.push(request.url());
+  });
+  await startSignedIn(page, await register(server));
+  const planned = page.waitForResponse('**/today/get*');
+  await page.goto('/settings');
+  await planned;
+  await expect(page.getByRole('heading', { name: 'Account', exact: true })).toBeVisible();
+  expect(seen).toEqual([]);
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByRole('button', { name: 'Articles', exact: true }).click();
+  await expect(page.getByRole('button', { name: /^Today's article/ })).toBeVisible();
+  await expect.poll(() => seen).toHaveLength(1);
 });
 
 test.describe('in a wide window', () => {

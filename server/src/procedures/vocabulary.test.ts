@@ -189,6 +189,7 @@ describe('search', () => {
     ['gakkō', 'vocabulary', '学校'],
     // What it means comes before what it sounds like.
     ['rain', 'vocabulary', '雨'],
+    ['ｒａｉｎ', 'vocabulary', '雨'],
     ['kite', 'vocabulary', '凧'],
     ['ka', 'kana', 'か'],
     ['baker', 'article', 'bakery-cat'],

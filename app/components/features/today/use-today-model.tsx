@@ -102,9 +102,10 @@ export function useTodayModel(): TodayModel {
   );
   useEffect(() => {
     if (!plan) return;
-    track.planViewed(plan.tasks, plan.progress.tasksDone, plan.progress.met);
+    // The page also lies below a screen that a link has opened.
+    if (onScreen) track.planViewed(plan.tasks, plan.progress.tasksDone, plan.progress.met);
     track.tasksCompleted(plan.tasks);
-  }, [plan, track]);
+  }, [plan, track, onScreen]);
 
   const onRefresh = useStableCallback(async () => {
     setRefreshing(true);
