@@ -11,11 +11,6 @@ interface Face {
   family: string;
   name: string;
   weight: number;
-  /** In percent: the width of English text by Arial's, then the heights by that width. */
-  size: number;
-  ascent: number;
-  descent: number;
-  gap?: number;
   /** The whole typeface, for slices of our own. */
   whole?: string;
 }
@@ -29,40 +24,18 @@ const faces: Face[] = [
     family: 'Resource-Han-Rounded-JP-Regular',
     name: 'm-plus-rounded-1c',
     weight: 400,
-    size: 105.7,
-    ascent: 101.7,
-    descent: 30.3,
-    gap: 8.5,
     whole: '400Regular/MPLUSRounded1c_400Regular.ttf',
   },
   {
     family: 'Resource-Han-Rounded-JP-Medium',
     name: 'm-plus-rounded-1c',
     weight: 500,
-    size: 107.8,
-    ascent: 99.8,
-    descent: 29.7,
-    gap: 8.4,
     whole: '500Medium/MPLUSRounded1c_500Medium.ttf',
   },
-  {
-    family: 'Resource-Han-Rounded-CN-Regular',
-    name: 'noto-sans-sc',
-    weight: 400,
-    size: 103.3,
-    ascent: 112.3,
-    descent: 27.9,
-  },
-  {
-    family: 'Resource-Han-Rounded-CN-Medium',
-    name: 'noto-sans-sc',
-    weight: 500,
-    size: 105.8,
-    ascent: 109.6,
-    descent: 27.2,
-  },
-  { family: 'Fredoka-Regular', name: 'fredoka', weight: 400, size: 101.1, ascent: 96.3, descent: 23.3 },
-  { family: 'Fredoka-Medium', name: 'fredoka', weight: 500, size: 101.2, ascent: 96.2, descent: 23.3 },
+  { family: 'Resource-Han-Rounded-CN-Regular', name: 'noto-sans-sc', weight: 400 },
+  { family: 'Resource-Han-Rounded-CN-Medium', name: 'noto-sans-sc', weight: 500 },
+  { family: 'Fredoka-Regular', name: 'fredoka', weight: 400 },
+  { family: 'Fredoka-Medium', name: 'fredoka', weight: 500 },
 ];
 
 /** How many kanji stand in the slice that nearly every page needs. */
@@ -74,7 +47,7 @@ const styleSheet = join(target, 'fonts.css');
 /** Names the slices for rare characters. A browser needs as long to read them as to draw a page. */
 const furtherSheet = join(target, 'further-fonts.css');
 /** Begins the style sheet. Another one here has the faces made anew where an earlier edition stands. */
-const EDITION = '/* 4 */';
+const EDITION = '/* 3 */';
 
 /** Copies the slices and writes the style sheets that name them; done once an installation. */
 export async function writeBrowserFonts(): Promise<void> {
@@ -92,7 +65,7 @@ export async function writeBrowserFonts(): Promise<void> {
   );
   const all = rules.flat();
   writeFileSync(furtherSheet, all.filter((rule) => !isCommon(rule)).join('\n'));
-  writeFileSync(styleSheet, [EDITION, ...faces.map(standInFor), ...all.filter(isCommon)].join('\n'));
+  writeFileSync(styleSheet, [EDITION, ...all.filter(isCommon)].join('\n'));
 }
 
 /** Whether a slice holds a Latin letter, or one of two of the most frequent kanji. */
@@ -136,16 +109,6 @@ async function cutSlice(
     characters.map((character) => character.codePointAt(0) ?? 0),
   );
 }
-
-/**
- * Text is shown before its face has come. One that every device has and that fills the same lines keeps the page
- * from moving then. Later rules of a family go before earlier ones.
- */
-const standInFor = ({ family, size, ascent, descent, gap = 0 }: Face): string =>
-  `@font-face{font-family:"${family}";src:${STAND_INS.map((name) => `local("${name}")`)};size-adjust:${size}%;ascent-override:${ascent}%;descent-override:${descent}%;line-gap-override:${gap}%;unicode-range:U+20-24f,U+2000-206f}`;
-
-/** Of nearly the same width each. */
-const STAND_INS = ['Arial', 'Roboto', 'Helvetica', 'Liberation Sans', 'Nimbus Sans'];
 
 const ruleFor = (family: string, file: string, codePoints: readonly number[]): string =>
   `@font-face{font-family:"${family}";font-display:swap;src:url(${file}) format("woff2");unicode-range:${writeUnicodeRange(codePoints)}}`;
