@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callAs, register, signInDrawer, startSignedIn } from './support/accounts';
-import { expect, test } from './support/test';
+import { expect, FIRST_READING, test } from './support/test';
 
 const SAVED = ['猫', '犬', '水'];
 
@@ -22,7 +22,7 @@ test('what one learner has begun is gone when another one signs in', async ({ pa
   const converter = await open('/tools/furigana');
   await converter.getByRole('textbox').fill('私の日記');
   await converter.getByRole('button', { name: 'Add furigana' }).click();
-  await expect(converter.getByText('Share text')).toBeVisible({ timeout: 30_000 });
+  await expect(converter.getByText('Share text')).toBeVisible(FIRST_READING);
   const typing = await open('/tools/typing?w=猫,犬');
   await typing.getByTestId('kana-tile-ね').click();
   await typing.getByTestId('kana-tile-こ').click();

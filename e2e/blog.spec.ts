@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
 import { register, startSignedIn } from './support/accounts';
-import { expect, FIRST_SOUND, test } from './support/test';
+import { expect, FIRST_READING, test } from './support/test';
 
 const text = (words: string, ...marks: object[]) => ({ type: 'text', text: words, marks });
 const paragraph = (...content: object[]) => ({ type: 'paragraph', content });
@@ -61,7 +61,9 @@ test.describe('in a wide window', () => {
     await page.goto('/blog/rain-has-many-names');
     const entries = page.getByRole('link', { name: /^Chapter \d+$/ });
     await expect(entries).toHaveText(chapters);
-    await expect(page.getByText('The end.')).toHaveCount(30, { timeout: 30_000 });
+    await expect(page.getByText('The end.')).toHaveCount(30);
+    // A typeface that comes late moves the lines by a point or two.
+    await page.evaluate(() => document.fonts.ready);
 
     for (const chapter of ['Chapter 10', 'Chapter 1', 'Chapter 6', 'Chapter 7']) {
       const entry = page.getByRole('link', { name: chapter, exact: true });
@@ -128,7 +130,7 @@ test('a video silences the app, and is silent itself once the post is left', asy
   await page.getByRole('button', { name: /^A frog, a pond/ }).click();
   await page.getByRole('button', { name: 'Play this sentence' }).first().click();
   const speaking = page.getByRole('button', { name: 'Pause pronunciation' });
-  await expect(speaking).toBeVisible(FIRST_SOUND);
+  await expect(speaking).toBeVisible(FIRST_READING);
 
   await page.getByRole('button', { name: /^Play video/ }).click();
   await expect(speaking).toHaveCount(0);

@@ -5,7 +5,7 @@ import { atRest, nextFrame } from './support/finger';
 import { createGate } from './support/gate';
 import type { LocalServer } from './support/local-server';
 import { countRedraws, watchRedraws } from './support/redraws';
-import { expect, FIRST_SOUND, test } from './support/test';
+import { expect, FIRST_READING, test } from './support/test';
 
 const DETAIL = '**/api/rpc/app/article/detail?*';
 
@@ -80,7 +80,7 @@ test('another level starts afresh, and one step leads out of the reader', async 
   await openFromLibrary(page, '駅の赤い傘');
   await scrollText(page, 400);
   await button(page, 'Play the article').click();
-  await expect(button(page, 'Pause')).toBeVisible(FIRST_SOUND);
+  await expect(button(page, 'Pause')).toBeVisible(FIRST_READING);
 
   await level(page, 'N4').click();
   await expect(title(page, '駅員さんと忘れ物の傘')).toBeInViewport();
@@ -170,7 +170,7 @@ test('the text follows the narration, and leaves whoever scrolls alone for a whi
   const goOn = () => button(page, 'Next paragraph').click();
 
   await goOn();
-  await expect(button(page, 'Pause')).toBeVisible(FIRST_SOUND);
+  await expect(button(page, 'Pause')).toBeVisible(FIRST_READING);
   await expect
     .poll(async () => (await topOf(word(page, '勤める'))) / PHONE.height, 'where the paragraph begins')
     .toBeCloseTo(0.33, 1);
@@ -184,13 +184,13 @@ test('the text follows the narration, and leaves whoever scrolls alone for a whi
   await expect.poll(() => scrollText(page)).toBeLessThan(followed);
   const left = await textAtRest(page);
   await goOn();
-  await expect(button(page, 'Pause')).toBeVisible(FIRST_SOUND);
+  await expect(button(page, 'Pause')).toBeVisible(FIRST_READING);
   await page.waitForTimeout(800);
   expect(Math.abs((await scrollText(page)) - left)).toBeLessThan(5);
 
   await page.clock.setFixedTime(now + 4_000);
   await goOn();
-  await expect.poll(() => scrollText(page), FIRST_SOUND).toBeGreaterThan(followed);
+  await expect.poll(() => scrollText(page), FIRST_READING).toBeGreaterThan(followed);
 });
 
 test('the narration is followed to where its paragraph stands below a translation', async ({
@@ -202,7 +202,7 @@ test('the narration is followed to where its paragraph stands below a translatio
   await word(page, '地図').first().click({ delay: 900 });
   await button(page, 'Translation').click();
   await button(page, 'Next paragraph').click();
-  await expect(button(page, 'Pause')).toBeVisible(FIRST_SOUND);
+  await expect(button(page, 'Pause')).toBeVisible(FIRST_READING);
   await expect
     .poll(async () => (await topOf(word(page, '勤める'))) / PHONE.height, { timeout: 20_000 })
     .toBeCloseTo(0.33, 1);
@@ -279,7 +279,7 @@ test('a tapped, a saved and a spoken word draw themselves again, and nothing els
 
   const spoken = await countRedraws(page, async () => {
     await button(page, 'Play the article').click();
-    await expect(page.getByText(/^0:0[3-9] \//)).toBeVisible(FIRST_SOUND);
+    await expect(page.getByText(/^0:0[3-9] \//)).toBeVisible(FIRST_READING);
   });
   expect(spoken.paragraphs).toBeLessThanOrEqual(1);
   expect(spoken.words).toBeGreaterThan(1);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { callAs, register, startSignedIn } from './support/accounts';
 import { createGate } from './support/gate';
-import { expect, FIRST_SOUND, test } from './support/test';
+import { expect, FIRST_READING, test } from './support/test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -97,7 +97,7 @@ test('picked words become a sentence to read, hear and look up, and another one 
   });
   await expect(page.getByText('9 of 10 left today')).toBeVisible();
   await button(page, 'Read aloud').click();
-  await expect(button(page, 'Stop reading')).toBeVisible(FIRST_SOUND);
+  await expect(button(page, 'Stop reading')).toBeVisible(FIRST_READING);
 
   const first = await sentence.getAttribute('aria-label');
   await button(page, "Another one, Uses 1 of today's builds").click();

@@ -17,10 +17,10 @@ test('the page of a word with two readings follows the chosen one, in every part
   await expect(heading).toHaveText('辛い (からい): spicy; hot (to the taste)');
   await expect(spicyRamen).toBeVisible();
 
-  const examples = page.waitForRequest('**/vocabulary/examples');
+  const relations = page.waitForRequest('**/vocabulary/relations');
   await page.getByRole('tab', { name: /^つらい/ }).click();
   await expect(heading).toHaveText('辛い (つらい): hard to bear; tough');
-  expect((await examples).postDataJSON().json).toMatchObject({ text: '辛い', reading: 'つらい' });
+  expect((await relations).postDataJSON().json).toMatchObject({ text: '辛い', reading: 'つらい' });
   await expect(spicyRamen).toBeHidden();
   await expect(page).toHaveURL(/reading=/);
 

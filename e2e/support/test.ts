@@ -3,8 +3,8 @@ import { type LocalServer, startLocalServer } from './local-server';
 
 export { expect };
 
-/** A new server's voice reads its dictionary before the first sound. */
-export const FIRST_SOUND = { timeout: 60_000 };
+/** A server loads its dictionary before it first reads a Japanese text or says it aloud. */
+export const FIRST_READING = { timeout: 60_000 };
 
 /** Journeys of one worker share a server; each brings an account of its own. */
 export const test = base.extend<object, { server: LocalServer }>({
