@@ -70,7 +70,8 @@ export async function openPlainPage(executable: string): Promise<PlainPage> {
     send: (method, params) => sendTo(method.startsWith('Tracing') ? undefined : sessionId, method, params),
     onEvent: (listener) => listeners.add(listener),
     async close() {
-      browser.kill();
+      // The program may be a script that started the browser: to end that alone would leave the browser behind.
+      await sendTo(undefined, 'Browser.close');
       await ended;
       // Helpers of the browser may end, and write, a moment later.
       await rm(profile, { recursive: true, force: true, maxRetries: 20 });
