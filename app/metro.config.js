@@ -12,8 +12,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The bundler itself doesn't see when the way changes in which files are transformed.
+// The bundler itself doesn't see when the way changes in which files are transformed. The outcome names the shared
+// package's files by their place, and folders side by side share one cache.
 config.cacheVersion = createHash('sha1')
+  .update(__dirname)
   .update(readFileSync(path.join(__dirname, 'lean-modules.js')))
   .update(readFileSync(path.join(__dirname, '../common/src/index.ts')))
   .digest('hex');
