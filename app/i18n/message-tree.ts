@@ -30,12 +30,30 @@ export function mergeMessages(base: unknown, overlay: unknown): unknown {
   if (Array.isArray(base)) return Array.isArray(overlay) && overlay.length > 0 ? overlay : base;
   if (isMessageRecord(base)) {
     const over = isMessageRecord(overlay) ? overlay : {};
-    return Object.fromEntries(
-      Object.entries(base).map(([key, value]) => [key, mergeMessages(value, over[key])]),
+    return madeWhenRead(
+      Object.fromEntries(Object.keys(base).map((key) => [key, () => mergeMessages(base[key], over[key])])),
     );
   }
   if (typeof overlay !== typeof base) return base;
   return typeof overlay === 'string' && overlay.trim() === '' ? base : overlay;
+}
+
+/** A record whose members are each made when something first reads them: a start needs few of the texts. */
+export function madeWhenRead<Values extends object>(
+  makers: {
+    readonly [Key in keyof Values]: () => Values[Key];
+  },
+): Values {
+  const values = {};
+  for (const [key, make] of Object.entries<() => unknown>(makers)) {
+    const get = () => {
+      const value = make();
+      Object.defineProperty(values, key, { value });
+      return value;
+    };
+    Object.defineProperty(values, key, { get, enumerable: true, configurable: true });
+  }
+  return values as Values;
 }
 
 export function isMessageRecord(value: unknown): value is Readonly<Record<string, unknown>> {
