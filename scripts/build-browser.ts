@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { compressFolder } from '../server/src/pages/compressed-files';
 import { writeBrowserFonts } from './browser-fonts';
+import { addLaunchPicture } from './launch-picture';
 import { preloadLaterCode } from './preload-later-code';
 import { rootFolder, run } from './run';
 import { splitLaterCode } from './split-later-code';
@@ -12,6 +13,7 @@ export async function buildBrowserApp(): Promise<void> {
   await exportForBrowser('dist', { WENDLE_LATER_CODE: 'apart' }, (folder) => {
     splitLaterCode(folder);
     preloadLaterCode(folder);
+    addLaunchPicture(folder);
   });
   await compressFolder(join(rootFolder, 'app/dist'));
 }

@@ -27,8 +27,8 @@ export interface LaunchStage {
 }
 
 export interface LaunchSequence {
-  /** The overlay stands on the screen. */
-  begin(): void;
+  /** The overlay stands on the screen, and may have played a whole cycle there before. */
+  begin(hasPlayed?: boolean): void;
   /** Shows the logo at rest from here on: the system asks for less motion. */
   rest(): void;
   stop(): void;
@@ -101,12 +101,12 @@ export function createLaunchSequence(
   }
 
   return {
-    begin() {
+    begin(hasPlayed = false) {
       if (begun) return;
       begun = true;
-      if (!still) return stage.playCycle(introMs, handleCycleEnd);
-      cycleDone = true;
-      watch();
+      cycleDone = still || hasPlayed;
+      if (!still) stage.playCycle(introMs, handleCycleEnd);
+      if (cycleDone) watch();
     },
     rest() {
       if (still || leaving) return;
