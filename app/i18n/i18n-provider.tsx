@@ -1,5 +1,5 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { type UiLanguageStore, uiLanguageStore } from '@/lib/ui-language-store';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useLocales } from '@/platform/localization';
@@ -43,6 +43,14 @@ export function I18nProvider({ children, store = uiLanguageStore }: I18nProvider
     change({ guest }, (next) => localeRequestedBy(next.ui, systemLocale, guest)),
   );
 
+  // Told with the first drawing. To set even the same language again would hold that back for a second one.
+  const reportedLanguage = useRef(learningLanguage);
+  const reportLearningLanguage = useCallback((language: PrimaryLanguageCode) => {
+    if (language === reportedLanguage.current) return;
+    reportedLanguage.current = language;
+    setLearningLanguage(language);
+  }, []);
+
   useEffect(() => setPageLanguage(APP_LOCALE_TAGS[locale]), [locale]);
 
   const value = useMemo<I18nValue>(
@@ -56,7 +64,7 @@ export function I18nProvider({ children, store = uiLanguageStore }: I18nProvider
       setPreference,
       guestLanguage,
       setGuestLanguage,
-      setLearningLanguage,
+      setLearningLanguage: reportLearningLanguage,
     }),
     [
       locale,
@@ -67,6 +75,7 @@ export function I18nProvider({ children, store = uiLanguageStore }: I18nProvider
       setPreference,
       guestLanguage,
       setGuestLanguage,
+      reportLearningLanguage,
     ],
   );
 
