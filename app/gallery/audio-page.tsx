@@ -3,6 +3,7 @@ import { Asset } from 'expo-asset';
 import { ExpoRoot } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import complete from '@/assets/sfx/complete.wav';
 import { useArticleAudio } from '@/components/features/reader/audio/use-article-audio';
 import { useArticleClock } from '@/components/features/reader/audio/use-article-clock';
@@ -44,7 +45,9 @@ export function AudioPage() {
         ))}
       </Specimen>
       <View className="h-96">
-        <ExpoRoot context={screenRoute} />
+        <SafeAreaProvider>
+          <ExpoRoot context={screenRoute} />
+        </SafeAreaProvider>
       </View>
     </>
   );
