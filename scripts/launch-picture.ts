@@ -31,17 +31,19 @@ const style = `<style>
         place-items: center;
         background: light-dark(${lightColors.app}, ${darkColors.app});
       }
-      #launch div {
+      #launch > div {
         position: relative;
         width: ${LAUNCH_LOGO_SIZE}px;
         height: ${LAUNCH_LOGO_SIZE}px;
+      }
+      #launch div div {
+        position: absolute;
+        inset: 0;
         animation: ${PAGE_TURN_TIMES.introMs}ms linear infinite forwards;
       }
       #launch svg {
         position: absolute;
-        inset: 0;
         fill: ${lightColors.logoMark};
-        animation: inherit;
       }
       ${writeMotion('launch-square', (position) => `scale(${round(breathScale(position))})`)}
       ${writeMotion('launch-page-low', turn(PAGE_TURN.pageLow))}
@@ -58,9 +60,11 @@ const style = `<style>
       }
     </style>`;
 
-const picture = `<div id="launch" role="progressbar" aria-label="Loading"><div><div style="animation-name:launch-square">${drawLayer(
-  square + drawMarks('leftLeg', 'rightLeg', 'innerDots', 'innerBar', 'innerBox'),
-)}${drawLayer(drawMarks('pageLow'), 'launch-page-low')}${drawLayer(drawMarks('pageTop'), 'launch-page-top')}</div></div></div>`;
+const marks = drawMarks('leftLeg', 'rightLeg', 'innerDots', 'innerBar', 'innerBox');
+const pages =
+  drawLayer('launch-page-low', drawMarks('pageLow')) + drawLayer('launch-page-top', drawMarks('pageTop'));
+
+const picture = `<div id="launch" role="progressbar" aria-label="Loading"><div>${drawLayer('launch-square', square + marks, pages)}</div></div>`;
 
 /** The page shows the app's logo in motion from its first moment on, while the app's code is on its way. */
 export function addLaunchPicture(buildFolder: string): void {
@@ -90,8 +94,9 @@ function drawMarks(...parts: LogoPart[]): string {
   return parts.map((part) => `<path d="${LOGO_PARTS[part]}"/>`).join('');
 }
 
-function drawLayer(drawing: string, motion = 'none'): string {
-  return `<svg viewBox="0 0 ${LOGO_VIEW_BOX} ${LOGO_VIEW_BOX}" style="animation-name:${motion}">${drawing}</svg>`;
+/** A browser moves boxes by itself while the page is busy, but no drawings. */
+function drawLayer(motion: string, drawing: string, above = ''): string {
+  return `<div style="animation-name:${motion}"><svg viewBox="0 0 ${LOGO_VIEW_BOX} ${LOGO_VIEW_BOX}">${drawing}</svg>${above}</div>`;
 }
 
 function round(value: number): number {
