@@ -109,6 +109,8 @@ test.describe('under a finger', () => {
     await expect(card(page).first()).not.toBeInViewport();
     await expect(page).toHaveURL(/\/$/);
 
+    // What has just dragged presses nothing for a moment.
+    await page.waitForTimeout(300);
     await openTab(page, 'Articles');
     await expect(card(page).first()).toBeInViewport({ ratio: 0.9 });
     await card(page).first().click();

@@ -64,6 +64,7 @@ test.describe('by touch', () => {
     expect(await progress.boundingBox()).toEqual(pageTop);
 
     await button(page, 'Clear').tap();
+    await expect(button(page, /, not placed$/)).toHaveCount(count);
     for (let index = 0; index < count; index += 1) await tiles.nth(index).tap();
     await expect(page.getByText('Correct!')).toBeVisible();
     await button(page, 'Next').click();
