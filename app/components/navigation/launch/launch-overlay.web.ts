@@ -45,6 +45,8 @@ function createStage(picture: HTMLElement, cycle: readonly Animation[]): LaunchS
     hurryCycle(durationMs, onEnd) {
       endWith(onEnd);
       const rest = 1 - cyclePosition();
+      // A busy page hears late that the cycle has ended, and never if it gave that no speed.
+      if (rest === 0) return;
       for (const animation of cycle)
         animation.updatePlaybackRate((rest * Number(timingOf(animation).duration)) / Math.max(1, durationMs));
     },
