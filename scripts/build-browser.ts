@@ -63,7 +63,7 @@ async function exportForBrowser(
   writeFileSync(mark, sources);
 }
 
-/** Sizes and times of all files that go into the bundle. */
+/** Sizes and times of all files that make the bundle. */
 async function describeSources(): Promise<string> {
   const { ok, output: listed } = await run('git', [
     'ls-files',
@@ -72,6 +72,7 @@ async function describeSources(): Promise<string> {
     'app',
     'common',
     'package-lock.json',
+    'scripts/*-later-code.ts',
   ]);
   if (!ok) return String(Date.now());
   const hash = createHash('sha256');

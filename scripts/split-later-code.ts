@@ -42,7 +42,7 @@ export function splitModules(bundle: string): { start: string; later: string } {
   return {
     start: [
       bundle.slice(0, definitions).trimEnd(),
-      ...modules.filter((module) => !isLater(module)).map(compileAtOnce),
+      ...modules.filter((module) => !isLater(module)),
       '__r(0);',
       bundle.slice(calls),
     ].join('\n'),
@@ -58,8 +58,5 @@ function numberOf(module: string): number {
   if (!number) throw new Error(`The build has a module without a number: …${module.slice(-80)}`);
   return Number(number);
 }
-
-/** A browser compiles a function in parentheses while the file comes in, and any other when it is called. */
-const compileAtOnce = (module: string) => module.replace(END, (end) => `)${end}`).replace('__d(', '__d((');
 
 const hash = (text: string) => createHash('md5').update(text).digest('hex');
