@@ -106,11 +106,15 @@ function noteWhenShown(selector: string): void {
   const observer = new MutationObserver(() => {
     if (!document.querySelector(selector)) return;
     observer.disconnect();
+    // What the app does after the frame with the text must not count: this task goes before it.
     requestAnimationFrame(() =>
-      setTimeout(() => {
-        performance.mark('bench-shown');
-        globalThis.shownAt = performance.now();
-      }),
+      scheduler.postTask(
+        () => {
+          performance.mark('bench-shown');
+          globalThis.shownAt = performance.now();
+        },
+        { priority: 'user-blocking' },
+      ),
     );
   });
   observer.observe(document, { childList: true, subtree: true });
