@@ -3,10 +3,14 @@ import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const FOLDER = '_expo/static/js/web';
+/** Browsers compile several files at the same time. */
+const START_FILES = 3;
+/** Asks the browser to compile all functions while the file comes in, and not one by one when they are called. */
+const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad';
 
 /**
- * Puts the modules that a start does without into a file of their own. The first file names it, and so gets a
- * new name of its own with each of its versions.
+ * Puts the modules that a start does without into a file of their own, and the others into some that come side by
+ * side. The page names it beside them.
  */
 export function splitLaterCode(buildFolder: string): void {
   const folder = join(buildFolder, FOLDER);
@@ -15,23 +19,23 @@ export function splitLaterCode(buildFolder: string): void {
   const [tag, name] = /<script src="[^"]*\/([^"/]+)" defer>/.exec(html) ?? [];
   if (!tag || !name) throw new Error('The build’s page names no script');
 
+  const write = (kind: string, code: string) => {
+    const address = `${FOLDER}/${kind}-${hash(code)}.js`;
+    writeFileSync(join(buildFolder, address), code);
+    return `/${address}`;
+  };
   const { start, later } = splitModules(readFileSync(join(folder, name), 'utf8'));
-  const laterName = `later-code-${hash(later)}.js`;
-  const startName = `index-${hash(start + laterName)}.js`;
-  writeFileSync(join(folder, laterName), later);
-  writeFileSync(join(folder, startName), start);
-  rmSync(join(folder, name));
-  writeFileSync(
-    page,
-    html.replace(
-      tag,
-      `<script src="/${FOLDER}/${startName}" data-later-code="/${FOLDER}/${laterName}" defer>`,
-    ),
+  const laterCode = write('later-code', later);
+  const scripts = start.map(
+    (code) =>
+      `<script src="${write('start', `${COMPILE_AT_ONCE}\n${code}`)}" data-later-code="${laterCode}" defer>`,
   );
+  rmSync(join(folder, name));
+  writeFileSync(page, html.replace(tag, scripts.join('</script>')));
 }
 
 /** A bundle is the bundler's runtime, one definition after the other, and the calls that run the first modules. */
-export function splitModules(bundle: string): { start: string; later: string } {
+function splitModules(bundle: string): { start: string[]; later: string } {
   const definitions = bundle.search(/^__d\(/m);
   const calls = bundle.search(/^__r\(/m);
   const modules = bundle
@@ -40,14 +44,25 @@ export function splitModules(bundle: string): { start: string; later: string } {
     .split(/\n(?=__d\()/);
   const isLater = (module: string) => numberOf(module) < 0;
   return {
-    start: [
+    start: cut([
       bundle.slice(0, definitions).trimEnd(),
       ...modules.filter((module) => !isLater(module)),
-      '__r(0);',
-      bundle.slice(calls),
-    ].join('\n'),
+      `__r(0);\n${bundle.slice(calls)}`,
+    ]),
     later: modules.filter(isLater).join('\n'),
   };
+}
+
+/** Into files of about the same size. */
+function cut(pieces: string[]): string[] {
+  const size = pieces.join('\n').length / START_FILES;
+  const files: string[][] = Array.from({ length: START_FILES }, () => []);
+  let before = 0;
+  for (const piece of pieces) {
+    files[Math.min(Math.floor(before / size), START_FILES - 1)]?.push(piece);
+    before += piece.length + 1;
+  }
+  return files.map((file) => file.join('\n'));
 }
 
 /** `__d(function(…){…},12,[3,4]);` */
