@@ -5,7 +5,13 @@ import { callAs, register, startSignedIn } from '../e2e/support/accounts';
 import { type LocalServer, startLocalServer } from '../e2e/support/local-server';
 import { type Redraws, watchRedraws } from '../e2e/support/redraws';
 import { measureFirstLoad } from './bench/first-load';
-import { countStartFunctions, type FirstText, measureFirstText, type Start } from './bench/first-text';
+import {
+  countStartFunctions,
+  type Device,
+  type FirstText,
+  measureFirstText,
+  type Start,
+} from './bench/first-text';
 import type { MainThreadWork } from './bench/main-thread';
 import { LONGEST, measureReading, measureTasks, type Token } from './bench/reading';
 import { buildBrowserApp, buildEmptyApp } from './build-browser';
@@ -15,6 +21,12 @@ import { rootFolder } from './run';
 const RUNS = 7;
 /** How many times slower than this machine's the processor is made. */
 const SLOWDOWNS = [1, 4];
+const DEVICES: [name: string, Device][] = [
+  ['  it takes', { slowdown: 1 }],
+  ['  4 times slowed', { slowdown: 4 }],
+  ['  with 20 Mbit/s', { slowdown: 1, megabits: 20 }],
+  ['  both', { slowdown: 4, megabits: 20 }],
+];
 
 await buildBrowserApp();
 await buildEmptyApp();
@@ -45,17 +57,17 @@ async function printStart(app: Start, empty: Start): Promise<void> {
   const functions = await countStartFunctions(executablePath, app);
   const emptyFunctions = await countStartFunctions(executablePath, empty);
   print('Until the first text', compare('functions run', [functions], [emptyFunctions]));
-  for (const slowdown of SLOWDOWNS) {
+  for (const [name, device] of DEVICES) {
     const texts: FirstText[] = [];
     const emptyTexts: FirstText[] = [];
     // In turn, so that whatever else the machine does slows both.
     for (let run = 0; run < RUNS; run += 1) {
-      texts.push(await measureFirstText(executablePath, app, slowdown));
-      emptyTexts.push(await measureFirstText(executablePath, empty, slowdown));
+      texts.push(await measureFirstText(executablePath, app, device));
+      emptyTexts.push(await measureFirstText(executablePath, empty, device));
     }
     const pick = (figure: keyof FirstText) =>
       [texts, emptyTexts].map((runs) => runs.map((run) => run[figure])) as [number[], number[]];
-    print(slowdown === 1 ? '  it takes' : `  ${slowdown} times slowed`, compare('ms', ...pick('shownMs')));
+    print(name, compare('ms', ...pick('shownMs')));
     print('', compare('ms of work', ...pick('workMs')));
   }
 }

@@ -13,8 +13,19 @@ export interface FirstText {
   workMs: number;
 }
 
-/** Opens an address as a newcomer does, on a processor that is so many times slower than this one. */
-export function measureFirstText(chromium: string, start: Start, slowdown: number): Promise<FirstText> {
+export interface Device {
+  /** How many times slower than this machine's the processor is made. */
+  slowdown: number;
+  /** How much comes in a second; without it, as much as this machine reads from itself. */
+  megabits?: number;
+}
+
+/** Opens an address as a newcomer does. */
+export function measureFirstText(
+  chromium: string,
+  start: Start,
+  { slowdown, megabits }: Device,
+): Promise<FirstText> {
   return withPage(chromium, async (page) => {
     const events: TraceEvent[] = [];
     const traced = new Promise<void>((resolve) =>
@@ -24,6 +35,7 @@ export function measureFirstText(chromium: string, start: Start, slowdown: numbe
       }),
     );
     await page.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    if (megabits) await slowConnection(page, megabits);
     await page.send('Tracing.start', {
       traceConfig: { includedCategories: ['toplevel', 'blink.user_timing'] },
       transferMode: 'ReportEvents',
@@ -45,6 +57,17 @@ export function measureFirstText(chromium: string, start: Start, slowdown: numbe
       )
       .reduce((sum, { tdur = 0 }) => sum + tdur / 1_000, 0);
     return { shownMs, workMs };
+  });
+}
+
+async function slowConnection(page: PlainPage, megabits: number): Promise<void> {
+  const bytes = (megabits * 1_000_000) / 8;
+  await page.send('Network.enable');
+  await page.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 40,
+    downloadThroughput: bytes,
+    uploadThroughput: bytes,
   });
 }
 
