@@ -26,6 +26,8 @@ test('tab bar, page and selection agree after quick presses and a swipe', async 
   await swipe(page, 200);
   await expectShown(page, 'Dictionary');
   await swipe(page, 200);
+  // What has just dragged presses nothing for a moment.
+  await page.waitForTimeout(300);
   await press(page, 'Me');
   await press(page, 'Dictionary');
   await expectShown(page, 'Dictionary');
