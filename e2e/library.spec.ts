@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DESKTOP, TABLET } from './playwright.config';
 import { callAs, register, startSignedIn } from './support/accounts';
-import { atRest, drag } from './support/finger';
+import { afterDrag, atRest, drag } from './support/finger';
 import { createGate } from './support/gate';
 import { expect, test } from './support/test';
 
@@ -109,8 +109,7 @@ test.describe('under a finger', () => {
     await expect(card(page).first()).not.toBeInViewport();
     await expect(page).toHaveURL(/\/$/);
 
-    // What has just dragged presses nothing for a moment.
-    await page.waitForTimeout(300);
+    await afterDrag(page);
     await openTab(page, 'Articles');
     await expect(card(page).first()).toBeInViewport({ ratio: 0.9 });
     await card(page).first().click();

@@ -1,7 +1,7 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { DESKTOP, PHONE } from './playwright.config';
 import { callAs, register, startSignedIn } from './support/accounts';
-import { atRest, dragFinger, middleOf } from './support/finger';
+import { afterDrag, atRest, dragFinger, middleOf } from './support/finger';
 import type { LocalServer } from './support/local-server';
 import { expect, test } from './support/test';
 
@@ -63,6 +63,7 @@ test.describe('by touch', () => {
     expect((await middleOf(first.element)).x).toBeCloseTo(landing, 0);
     expect(await progress.boundingBox()).toEqual(pageTop);
 
+    await afterDrag(page);
     await button(page, 'Clear').tap();
     await expect(button(page, /, not placed$/)).toHaveCount(count);
     for (let index = 0; index < count; index += 1) await tiles.nth(index).tap();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
 import { startOnDevice } from './support/device';
+import { afterDrag } from './support/finger';
 import { expect, test } from './support/test';
 
 const tabs = ['Articles', 'Dictionary', 'Me'] as const;
@@ -26,8 +27,7 @@ test('tab bar, page and selection agree after quick presses and a swipe', async 
   await swipe(page, 200);
   await expectShown(page, 'Dictionary');
   await swipe(page, 200);
-  // What has just dragged presses nothing for a moment.
-  await page.waitForTimeout(300);
+  await afterDrag(page);
   await press(page, 'Me');
   await press(page, 'Dictionary');
   await expectShown(page, 'Dictionary');

@@ -95,3 +95,6 @@ export async function dragFinger(page: Page, from: Point, to: Point): Promise<()
 /** Waits until the page has drawn once more. */
 export const nextFrame = (page: Page) =>
   page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
+
+/** What has just dragged presses nothing for a moment. */
+export const afterDrag = (page: Page): Promise<void> => page.waitForTimeout(300);
