@@ -11,15 +11,15 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Path } from 'react-native-svg';
 
-export const WAVE_CYCLE_MS = 1400;
-export const WAVE_DIM_OPACITY = 0.22;
+const WAVE_CYCLE_MS = 1400;
+const WAVE_DIM_OPACITY = 0.22;
 
 const WAVE_COUNT = 3;
 /** One step a wave to light up, and one for all of them to fade. */
 const CYCLE_STEPS = WAVE_COUNT + 1;
 
 /** The opacity of a wave at a moment of the cycle, which runs from 0 to 4. */
-export function waveOpacity(phase: number, index: number): number {
+function waveOpacity(phase: number, index: number): number {
   'worklet';
   const lit = phase >= WAVE_COUNT ? CYCLE_STEPS - phase : Math.min(1, Math.max(0, phase - index));
   return WAVE_DIM_OPACITY + (1 - WAVE_DIM_OPACITY) * lit;
