@@ -8,14 +8,12 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { BREATH } from './view-motions';
 
 export interface BreathingViewProps extends ViewProps {
   /** How often; with none it rests. */
   breaths: number;
 }
-
-const BREATH_MS = 900;
-const BREATH_SCALE = 1.08;
 
 /** A view that swells and sinks a few times, and then rests. */
 export function BreathingView({ breaths, style, ...props }: BreathingViewProps) {
@@ -24,8 +22,8 @@ export function BreathingView({ breaths, style, ...props }: BreathingViewProps) 
   useEffect(() => {
     if (breaths === 0) return;
     const breath = withSequence(
-      withTiming(BREATH_SCALE, { duration: BREATH_MS }),
-      withTiming(1, { duration: BREATH_MS }),
+      withTiming(BREATH.scale, { duration: BREATH.halfMs }),
+      withTiming(1, { duration: BREATH.halfMs }),
     );
     scale.value = withRepeat(breath, breaths);
     return () => {

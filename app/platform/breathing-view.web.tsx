@@ -2,9 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { BreathingViewProps } from './breathing-view';
 import { EASE_IN_OUT } from './ease-curves';
-
-const BREATH_MS = 900;
-const BREATH_SCALE = 1.08;
+import { BREATH } from './view-motions';
 
 /** The browser itself keeps it going, also while the app is busy. */
 export function BreathingView({ breaths, ...props }: BreathingViewProps) {
@@ -14,8 +12,8 @@ export function BreathingView({ breaths, ...props }: BreathingViewProps) {
     const { current: element }: { current: unknown } = view;
     if (breaths === 0 || !(element instanceof HTMLElement)) return;
     const easing = `cubic-bezier(${EASE_IN_OUT.join()})`;
-    const poses = [1, BREATH_SCALE, 1].map((scale) => ({ transform: `scale(${scale})`, easing }));
-    const breathing = element.animate(poses, { duration: 2 * BREATH_MS, iterations: breaths });
+    const poses = [1, BREATH.scale, 1].map((scale) => ({ transform: `scale(${scale})`, easing }));
+    const breathing = element.animate(poses, { duration: 2 * BREATH.halfMs, iterations: breaths });
     return () => breathing.cancel();
   }, [breaths]);
 

@@ -9,20 +9,19 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-
-const REST_OPACITY = 0.55;
+import { PULSE } from './view-motions';
 
 /** The setting is followed here as it changes; the animation layer knows only its value at the app's start. */
-const pulse = { duration: 850, easing: Easing.inOut(Easing.quad), reduceMotion: ReduceMotion.Never };
+const pulse = { duration: PULSE.halfMs, easing: Easing.inOut(Easing.quad), reduceMotion: ReduceMotion.Never };
 
 /** A view that brightens and fades again and again, or rests half faded. */
 export function PulsingView({ pulses, style, ...props }: ViewProps & { pulses: boolean }) {
-  const opacity = useSharedValue(REST_OPACITY);
+  const opacity = useSharedValue(PULSE.restOpacity);
   const pulseStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   useEffect(() => {
     if (!pulses) {
-      opacity.set(REST_OPACITY);
+      opacity.set(PULSE.restOpacity);
       return;
     }
     opacity.set(withRepeat(withTiming(1, pulse), -1, true, undefined, ReduceMotion.Never));

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { EASE_IN_OUT } from './ease-curves';
-
-const REST_OPACITY = 0.55;
+import { PULSE } from './view-motions';
 
 /** The browser itself keeps it going, also while the app is busy. */
 export const PulsingView = ({ pulses, style, ...props }: ViewProps & { pulses: boolean }) => (
@@ -9,10 +8,10 @@ export const PulsingView = ({ pulses, style, ...props }: ViewProps & { pulses: b
 );
 
 const styles = StyleSheet.create({
-  rest: { opacity: REST_OPACITY },
+  rest: { opacity: PULSE.restOpacity },
   pulse: {
-    animationKeyframes: [{ from: { opacity: REST_OPACITY }, to: { opacity: 1 } }],
-    animationDuration: '850ms',
+    animationKeyframes: [{ from: { opacity: PULSE.restOpacity }, to: { opacity: 1 } }],
+    animationDuration: `${PULSE.halfMs}ms`,
     animationTimingFunction: `cubic-bezier(${EASE_IN_OUT.join()})`,
     animationIterationCount: 'infinite',
     animationDirection: 'alternate',
