@@ -210,11 +210,11 @@ function isComplete(text: string, glyphs: readonly WorksheetGlyph[]): boolean {
   );
 }
 
-/** Pages that fill from the top; whoever draws asks for the room first. */
 /** Only a grid's last row has a line below it, and it may stand overleaf. */
 const drawGridEnd = (y: number) =>
   `<path d="M${MARGIN} ${y}H${RIGHT}" fill="none" stroke="${STYLE.border}" stroke-linecap="square" stroke-width="1"/>`;
 
+/** Pages that fill from the top; whoever draws asks for the room first. */
 function createSheet(labels: WorksheetLabels) {
   const pages: WorksheetPage[] = [];
   let body: string[] = [];
