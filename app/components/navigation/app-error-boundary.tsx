@@ -1,7 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { goHome } from '@/components/shared/layout/go-home';
 import { reportError } from '@/lib/error-reporting';
 import { ErrorFallback } from './error-fallback';
-import { goHome } from './go-home';
 
 interface Props {
   children: ReactNode;

@@ -1,6 +1,6 @@
 import { type ComponentType, useLayoutEffect, useSyncExternalStore } from 'react';
+import { goHome } from '@/components/shared/layout/go-home';
 import { ErrorFallback } from './error-fallback';
-import { goHome } from './go-home';
 import { LoadingScreen } from './loading-screen';
 import { type ScreenCodeStore, screenCodeStore } from './screen-code';
 

@@ -1,15 +1,15 @@
 import { useDeferredValue, useEffect } from 'react';
+import { useKeyCommands } from '@/components/shared/keyboard/key-commands';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { sideNavFor } from '@/components/shared/layout/web-layout';
 import { useT } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';
+import { destinationTitle, MAIN_DESTINATIONS } from '@/lib/places/main-tab-model';
 import { useWindowSize } from '@/platform/safe-area';
-import { useKeyCommands } from './key-commands';
-import { destinationTitle, MAIN_DESTINATIONS } from './main-tab-model';
 import { MainTabPager } from './main-tab-pager';
 import { noteOpenTab } from './open-place';
 import { useMainNavState } from './use-main-nav-state';
 import { useOpenSearch } from './use-open-search';
-import { useScreenFocused } from './use-screen-focused';
 import { WideMainTabs } from './wide-main-tabs';
 
 /** The app's home: pages under a tab bar on phones, beside a side navigation in wide windows. */

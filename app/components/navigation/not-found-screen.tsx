@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { goHome } from '@/components/shared/layout/go-home';
 import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-import { goHome } from './go-home';
 
 export function NotFoundScreen() {
   const { title, detail, home } = useT().notFound;

@@ -1,6 +1,6 @@
+import { buildDeepLink } from '@/lib/places/deep-links';
+import type { MainTabState } from '@/lib/places/main-tab-model';
 import { keepOpenPage } from '@/platform/launch-address';
-import { buildDeepLink } from './deep-links';
-import type { MainTabState } from './main-tab-model';
 
 let startAddress: string | null = null;
 let openPlace: string | null = null;

@@ -1,5 +1,5 @@
-import { routeIncomingUrl } from './deep-link-open';
-import { queueDeepLinkTab } from './deep-link-tabs';
+import { routeIncomingUrl } from '@/lib/places/deep-link-open';
+import { queueDeepLinkTab } from '@/lib/places/deep-link-tabs';
 import { getOpenTab, noteOpenPlace, placeToReopen } from './open-place';
 
 /** The router asks this for every address that the system hands to the app. */

@@ -1,5 +1,6 @@
 import { router, useGlobalSearchParams, usePathname, useSegments, useUnstableGlobalHref } from 'expo-router';
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { analytics } from '@/lib/analytics/analytics';
 import { useAuthState } from '@/lib/auth-state';
 import { setErrorReportRoute } from '@/lib/error-reporting';
@@ -8,7 +9,6 @@ import { useAppUpdateState } from '@/lib/updates/use-mobile-config';
 import { FocusKeeper } from '@/platform/focus-keeper';
 import { launchGate } from '@/state/launch-gate';
 import { getOpenPlace, noteOpenPlace } from './open-place';
-import { useScreenFocused } from './use-screen-focused';
 
 const HOME = '/';
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useAuthState } from '@/lib/auth-state';
-import { firstMainTab, useDeepLinkTabRequests } from './deep-link-tabs';
+import { firstMainTab, useDeepLinkTabRequests } from '@/lib/places/deep-link-tabs';
 import {
   type ArticlePage,
   applyMainTabRequest,
@@ -9,9 +9,9 @@ import {
   type MainTabKey,
   type MainTabState,
   stateForDestination,
-} from './main-tab-model';
-import { useMainTabRequests } from './main-tab-requests';
-import { useArticlePathTab } from './use-article-path-tab';
+} from '@/lib/places/main-tab-model';
+import { useMainTabRequests } from '@/lib/places/main-tab-requests';
+import { useArticlePathTab } from '@/lib/places/use-article-path-tab';
 
 export interface MainNavState {
   state: MainTabState;

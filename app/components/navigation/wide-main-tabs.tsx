@@ -6,10 +6,10 @@ import { TodayWidePage } from '@/components/features/today/today-wide-page';
 import type { SideNavVariant } from '@/components/shared/layout/web-layout';
 import { MotionActivity } from '@/components/shared/status/motion-activity';
 import { useAuthState } from '@/lib/auth-state';
+import { MAIN_DESTINATIONS, type MainDestination } from '@/lib/places/main-tab-model';
 import { KeptPage, KeptPages } from '@/platform/kept-pages';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { ProfileTab, VocabularyTab } from './later-tabs';
-import { MAIN_DESTINATIONS, type MainDestination } from './main-tab-model';
 import { SideNav } from './side-nav/side-nav';
 import type { MainNavState } from './use-main-nav-state';
 

@@ -1,11 +1,11 @@
 import { isJlptLevel, JLPT_LEVEL_LONG_LABELS } from '@wendle/common';
 import { type RefObject, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
-import { useKeyCommands } from '@/components/navigation/key-commands';
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import type { AppIconName } from '@/components/shared/icon/app-icon';
+import { useKeyCommands } from '@/components/shared/keyboard/key-commands';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { SignInGate } from '../auth/sign-in-gate';

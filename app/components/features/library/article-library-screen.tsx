@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
 import { memo, useCallback, useState } from 'react';
 import { View } from 'react-native';
-import type { ArticlePage } from '@/components/navigation/main-tab-model';
-import { useMainTabRequests } from '@/components/navigation/main-tab-requests';
-import { useArticlePathTab } from '@/components/navigation/use-article-path-tab';
 import { CachedNotice } from '@/components/shared/list/cached-notice';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
+import type { ArticlePage } from '@/lib/places/main-tab-model';
+import { useMainTabRequests } from '@/lib/places/main-tab-requests';
+import { useArticlePathTab } from '@/lib/places/use-article-path-tab';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import type { SwipeDirection } from '@/platform/horizontal-swipe';
 import { useSafeAreaInsets } from '@/platform/safe-area';

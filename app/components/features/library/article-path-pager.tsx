@@ -1,7 +1,7 @@
 import { memo, type ReactElement, useCallback, useState } from 'react';
-import type { ArticlePage } from '@/components/navigation/main-tab-model';
 import { DrawWhenIdle } from '@/components/shared/layout/draw-when-idle';
 import { MotionActivity } from '@/components/shared/status/motion-activity';
+import type { ArticlePage } from '@/lib/places/main-tab-model';
 import type { SwipeDirection } from '@/platform/horizontal-swipe';
 import { usePageWidth } from '@/platform/page-width';
 import { BlogListContent } from '../blog/blog-list-content';

@@ -1,4 +1,4 @@
-import type { ArticlePage } from '@/components/navigation/main-tab-model';
+import type { ArticlePage } from '@/lib/places/main-tab-model';
 
 /** The pages of the article tab in their order, with the names of their labels. */
 export const ARTICLE_PATH_TABS = [

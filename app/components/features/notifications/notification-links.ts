@@ -1,11 +1,6 @@
 import { type PushNotificationData, parsePushNotificationData, TODAY_REVIEW_DAILY_CAP } from '@wendle/common';
-import { openDeepLink } from '@/components/navigation/deep-link-open';
-import {
-  buildDeepLink,
-  type DeepLink,
-  type DeepLinkTarget,
-  TODAY_TARGET,
-} from '@/components/navigation/deep-links';
+import { openDeepLink } from '@/lib/places/deep-link-open';
+import { buildDeepLink, type DeepLink, type DeepLinkTarget, TODAY_TARGET } from '@/lib/places/deep-links';
 
 /** Opens what a notification names. False when it names nothing that the app can open. */
 export function openNotificationData(data: unknown): boolean {

@@ -1,12 +1,12 @@
 import { router } from 'expo-router';
 import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { requestMainTab } from '@/components/navigation/main-tab-requests';
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
+import { requestMainTab } from '@/lib/places/main-tab-requests';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { ProfileAchievements } from '../achievements/profile-achievements';

@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
-import { useKeyCommands } from '@/components/navigation/key-commands';
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useKeyCommands } from '@/components/shared/keyboard/key-commands';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { useT } from '@/i18n';
 import { AfterFirstDraw } from './after-first-draw';
 import { rememberArticleCover } from './header/known-covers';

@@ -10,7 +10,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { useMotionActive } from '@/components/shared/status/motion-activity';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { type StrokeTimeline, strokeNumberAt } from './stroke-timeline';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSeenOnce } from '@/components/navigation/use-seen-once';
 import { useReportLaunchContent } from '@/components/shared/layout/use-report-launch-content';
+import { useSeenOnce } from '@/components/shared/layout/use-seen-once';
 import { RefreshControl } from '@/components/shared/list/refresh-control';
 import { colors, useThemeRefresh } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';

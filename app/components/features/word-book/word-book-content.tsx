@@ -1,7 +1,7 @@
 import type { SavedWord } from '@wendle/common/contract';
 import { router } from 'expo-router';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { goHome } from '@/components/navigation/go-home';
+import { goHome } from '@/components/shared/layout/go-home';
 import { useSpeech } from '@/components/shared/sound/use-speech';
 import { LoadFailed } from '@/components/shared/status/load-failed';
 import { StateView } from '@/components/shared/status/state-view';

@@ -1,4 +1,4 @@
-import type { MainDestination } from '../main-tab-model';
+import type { MainDestination } from '@/lib/places/main-tab-model';
 import type { NavIcon } from './nav-glyph';
 
 export const SIDE_NAV_DESTINATIONS: readonly { destination: MainDestination; icon: NavIcon }[] = [

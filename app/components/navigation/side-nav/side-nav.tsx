@@ -6,8 +6,8 @@ import { SIDE_NAV_WIDTH, type SideNavVariant } from '@/components/shared/layout/
 import { useWindowControlsInset } from '@/components/shared/layout/window-controls';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
+import { destinationTitle, type MainDestination } from '@/lib/places/main-tab-model';
 import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
-import { destinationTitle, type MainDestination } from '../main-tab-model';
 import { Brand } from './brand';
 import { NavItem } from './nav-item';
 import { SearchEntry } from './search-entry';

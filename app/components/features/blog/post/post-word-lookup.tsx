@@ -1,5 +1,5 @@
-import { useKeyCommands } from '@/components/navigation/key-commands';
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useKeyCommands } from '@/components/shared/keyboard/key-commands';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { useT } from '@/i18n';
 import { useEscapeKey } from '@/platform/escape-key';

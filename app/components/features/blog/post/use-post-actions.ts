@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useEffect, useMemo, useRef } from 'react';
-import { goHome } from '@/components/navigation/go-home';
-import { requestMainTab } from '@/components/navigation/main-tab-requests';
+import { goHome } from '@/components/shared/layout/go-home';
+import { requestMainTab } from '@/lib/places/main-tab-requests';
 import { openLink } from '@/platform/links';
 import { getDictionaryTool } from '../../tools/dictionary-tools';
 import { useOpenDictionaryTool } from '../../tools/use-open-dictionary-tool';

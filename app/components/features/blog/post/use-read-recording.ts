@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { BlogPage } from '@wendle/common/contract';
 import { useEffect } from 'react';
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { BLOG_READ_DELAY_MS, hasRecordedBlogRead, recordBlogReadOnce } from '../blog-reads';
 import { blogPageKey } from './use-blog-post';
 

@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
-import { goHome } from '@/components/navigation/go-home';
-import type { ArticlePage } from '@/components/navigation/main-tab-model';
-import { requestMainTab } from '@/components/navigation/main-tab-requests';
 import type { AppIconName } from '@/components/shared/icon/app-icon';
+import { goHome } from '@/components/shared/layout/go-home';
 import { StackColumn, useStackScreenLayout } from '@/components/shared/layout/stack-screen-layout';
 import { PaginatedList } from '@/components/shared/list/paginated-list';
 import { LoadFailed } from '@/components/shared/status/load-failed';
 import { StateView } from '@/components/shared/status/state-view';
+import type { ArticlePage } from '@/lib/places/main-tab-model';
+import { requestMainTab } from '@/lib/places/main-tab-requests';
 import type { PaginatedListState } from '@/lib/use-paginated-list';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 

@@ -1,10 +1,10 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
-import type { ArticlePage } from '@/components/navigation/main-tab-model';
 import { IconButton } from '@/components/shared/button/icon-button';
 import { useWindowControlsInset } from '@/components/shared/layout/window-controls';
 import { spacing } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
+import type { ArticlePage } from '@/lib/places/main-tab-model';
 import { ARTICLE_PATH_TABS, articlePathTabIndex } from '../article-path-tabs';
 import { ArticleHeaderMeasurer } from './article-header-measurer';
 import { ArticleLibraryTab } from './article-library-tab';

@@ -1,5 +1,5 @@
-import type { ArticlePage } from '@/components/navigation/main-tab-model';
 import { Pressable } from '@/components/shared/press/pressable';
+import type { ArticlePage } from '@/lib/places/main-tab-model';
 import { ArticleTabLabel } from './article-tab-label';
 import { TAB_FIT } from './fit-article-tabs';
 import { useSlidingTabItem } from './sliding-tab-bar';

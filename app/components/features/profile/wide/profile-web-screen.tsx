@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { StackScreenLayoutProvider } from '@/components/shared/layout/stack-screen-layout';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { useWebLayout, WebContainer } from '@/components/shared/layout/web-columns';
 import { WEB_LAYOUT } from '@/components/shared/layout/web-layout';
 import { useWindowSize } from '@/platform/safe-area';

@@ -13,7 +13,7 @@ const visitor = vi.hoisted(() => ({
 }));
 vi.mock('@/lib/auth-state', () => ({ useAuthState: () => visitor }));
 vi.mock('@/components/features/auth/use-feature-gate', () => ({ useFeatureGate: () => visitor }));
-vi.mock('@/components/navigation/use-screen-focused', () => ({ useScreenFocused: () => visitor.isHere }));
+vi.mock('@/components/shared/layout/use-screen-focused', () => ({ useScreenFocused: () => visitor.isHere }));
 vi.mock('@/lib/analytics/analytics', () => ({ analytics: visitor }));
 
 const controls = (): ArticleAudioControls => ({

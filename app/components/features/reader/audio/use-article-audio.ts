@@ -1,6 +1,6 @@
 import type { ArticleDetail } from '@wendle/common/contract';
 import { useEffect, useMemo, useState } from 'react';
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { audioController } from '@/lib/audio/audio-controller';

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import type { ArticleAudioControls } from './use-article-audio';
 
 interface VoiceRequest {

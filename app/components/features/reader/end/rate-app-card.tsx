@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { openStoreReview } from '@/components/features/store-review/open-store-review';
-import { useSeenOnce } from '@/components/navigation/use-seen-once';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { SurfaceCard } from '@/components/shared/card/surface-card';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { useSeenOnce } from '@/components/shared/layout/use-seen-once';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { analytics } from '@/lib/analytics/analytics';

@@ -2,7 +2,7 @@ import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { ReminderOptInCard } from '@/components/features/notifications/reminder-opt-in-card';
-import { useSeenOnce } from '@/components/navigation/use-seen-once';
+import { useSeenOnce } from '@/components/shared/layout/use-seen-once';
 import { useAuthState } from '@/lib/auth-state';
 import type { useNextArticle } from '../visit/use-next-article';
 import { FinishCard } from './finish-card';

@@ -1,4 +1,4 @@
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { useAppActive } from '@/platform/app-state';
 
 /** Time counts as reading while the article is on top and the app in front. */

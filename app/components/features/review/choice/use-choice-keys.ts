@@ -1,5 +1,5 @@
-import { useKeyCommands } from '@/components/navigation/key-commands';
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useKeyCommands } from '@/components/shared/keyboard/key-commands';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import type { Speech } from '@/components/shared/sound/use-speech';
 import { useT } from '@/i18n';
 import { wordClip } from '../audio/review-clips';

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { View } from 'react-native';
-import { goHome } from '@/components/navigation/go-home';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { goHome } from '@/components/shared/layout/go-home';
 import { LoadFailed } from '@/components/shared/status/load-failed';
 import { StateView } from '@/components/shared/status/state-view';
 import { useI18n } from '@/i18n';

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@wendle/common/contract';
-import { goHome } from '@/components/navigation/go-home';
+import { goHome } from '@/components/shared/layout/go-home';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { MobileAuthError } from '@/lib/auth-errors';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useSeenOnce } from '@/components/navigation/use-seen-once';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { useReportLaunchContent } from '@/components/shared/layout/use-report-launch-content';
+import { useSeenOnce } from '@/components/shared/layout/use-seen-once';
 import { SideSection } from '@/components/shared/layout/web-columns';
 import { LoadFailed } from '@/components/shared/status/load-failed';
 import { HeroCardSkeleton } from '@/components/shared/status/skeleton-shapes';

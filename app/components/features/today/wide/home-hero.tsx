@@ -1,12 +1,12 @@
 import { JLPT_LEVEL_LABELS, JLPT_LEVELS, type JlptLevel } from '@wendle/common';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { requestMainTab } from '@/components/navigation/main-tab-requests';
 import { useWebLayout } from '@/components/shared/layout/web-columns';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
+import { requestMainTab } from '@/lib/places/main-tab-requests';
 import { type LibraryLevelRequest, requestLibraryLevel } from '@/state/library-level-requests';
 
 interface HomeHeroProps {

@@ -1,7 +1,7 @@
 import { isWorksheetText } from '@wendle/common/writing-worksheet';
 import { ScrollView, View } from 'react-native';
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';

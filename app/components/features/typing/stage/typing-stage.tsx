@@ -1,8 +1,8 @@
 import type { TypingDeckItem, TypingMode } from '@wendle/common/typing-practice';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useKeyCommands } from '@/components/navigation/key-commands';
-import { useScreenFocused } from '@/components/navigation/use-screen-focused';
+import { useKeyCommands } from '@/components/shared/keyboard/key-commands';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { useT } from '@/i18n';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { type TypingInputMode, type TypingPreferences, typingInput } from '@/state/typing-preferences';
