@@ -28,25 +28,12 @@ export {
   parseArticleVersionSlug,
 } from './articles/article-versions';
 export {
-  getIndexedStoryHubName,
-  getStoryHubBackgroundSections,
-  STORY_HUB_SEO_TITLE_MAX,
-  type StoryHub,
-} from './articles/story-hub';
-export {
   ARTICLE_STORY_HUB_SEGMENT,
   getStorySlugIssue,
   isValidStorySlug,
   RESERVED_STORY_SLUGS,
   STORY_SLUG_MAX_LENGTH,
 } from './articles/story-slugs';
-export { ARTICLE_TRANSLATION_LIMITS } from './articles/translation-limits';
-export {
-  type ArticleVersionNote,
-  formatArticleGrammarLine,
-  formatArticleLevelLine,
-  formatSiblingVersionLabel,
-} from './articles/version-lines';
 export {
   AUDIO_GENERATOR_PATH,
   AUDIO_SAMPLE_TEXT,
@@ -288,14 +275,6 @@ export {
   toRubySegments,
   toRubySegmentsForTokens,
 } from './ruby/ruby-segments';
-export type { DialoguePlanSpeaker, DialogueSegmentCue, DialogueSpeaker } from './schemas/dialogue';
-export type {
-  ArticleContentPlan,
-  ArticleGenerationPlan,
-  ArticleLevelPlan,
-  ArticleVersionReference,
-} from './schemas/generation-plan';
-export type { LocalizedText } from './schemas/localized-text';
 export type { ReadingSummary } from './schemas/reading-summary';
 export type { TodayTrackEvent } from './schemas/today';
 export { SEARCH_RESULT_TYPES, type SearchResultType } from './search/result-types';
@@ -338,7 +317,6 @@ export {
   getJapaneseVoice,
   getVoiceAudioProfileParts,
 } from './speech/article-audio-voices';
-export { countMorae } from './speech/count-morae';
 export { type SentenceRange, splitJapaneseSentences } from './speech/japanese-sentences';
 export {
   ARTICLE_AUDIO_SPEAKER_IDS,
@@ -357,12 +335,6 @@ export {
   getSeedAudioReferences,
   type SeedAudioReference,
 } from './speech/voice-previews';
-export {
-  ASSUMED_LEADING_SILENCE_MS,
-  ASSUMED_TRAILING_SILENCE_MS,
-  estimateSentenceWordTimings,
-  type SpeechActivity,
-} from './speech/word-timing-estimate';
 export {
   canHaveStrokeData,
   isStrokeData,
@@ -432,12 +404,6 @@ export {
 export { groupJapaneseWords, type JapaneseWord } from './tokens/japanese-words';
 export { lemmaReadingOf } from './tokens/lemma-reading';
 export { parseStoredJapaneseTokens } from './tokens/parse-stored-tokens';
-export {
-  applyTokenReadingOverrides,
-  carryTokenReadingOverrides,
-  type TokenReadingOverride,
-  tokenReadingOverrides,
-} from './tokens/reading-overrides';
 export type { StoredJapaneseToken } from './tokens/stored-token-schema';
 export { AI_TOOL_DAILY_LIMIT } from './tools/daily-limit';
 export { appHandoffRoute, jlptListPath, webHandoffLink } from './tools/handoff-routes';

@@ -1,13 +1,16 @@
 import { describe, expect, it } from 'vitest';
+import { getStoryHubBackgroundSections } from '../for-other-programs/articles/story-hub';
+import {
+  formatArticleGrammarLine,
+  formatArticleLevelLine,
+} from '../for-other-programs/articles/version-lines';
 import {
   articleVersionParams,
   articleVersionPath,
   jlptLevelFromSegment,
   parseArticleVersionSlug,
 } from './article-versions';
-import { getStoryHubBackgroundSections } from './story-hub';
 import { getStorySlugIssue } from './story-slugs';
-import { formatArticleGrammarLine, formatArticleLevelLine } from './version-lines';
 
 describe('story slugs', () => {
   const pattern = 'Use lowercase letters, digits and single hyphens in the story slug.';

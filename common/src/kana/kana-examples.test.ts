@@ -1,4 +1,9 @@
 import { expect, test } from 'vitest';
+import {
+  kanaReadingGlobs,
+  readingStartsWithKana,
+  readingUsesKana,
+} from '../for-other-programs/kana/kana-in-readings';
 import { PRIMARY_LANGUAGE_CODES } from '../languages';
 import { KANA_ENTRIES } from './kana-chart';
 import {
@@ -7,7 +12,6 @@ import {
   KANA_SUPPLEMENTARY_EXAMPLES,
   kanaCuratedExamples,
 } from './kana-examples';
-import { kanaReadingGlobs, readingStartsWithKana, readingUsesKana } from './kana-in-readings';
 
 const examples = [...KANA_CURATED_EXAMPLES].flatMap(([kana, words]) =>
   words.map((word) => ({ kana, ...word })),

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { signInPasswordSchema, signUpSchema } from './authentication';
+import { signInPasswordSchema, signUpSchema } from '../for-other-programs/schemas/authentication';
+import { outcome, Refused } from '../testing/outcome';
 import { feedbackCreateSchema, feedbackListSchema } from './feedback';
-import { outcome, Refused } from './outcome';
 import { updateProfileSchema } from './profile';
 
 const standard = expect.any(String);

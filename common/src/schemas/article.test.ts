@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { diagnoseTranslationSchema } from '../for-other-programs/schemas/translation';
+import { outcome, Refused } from '../testing/outcome';
 import { articleListSchema, articleLookupSchema, submitArticleQuizSchema } from './article';
 import { furiganaAnalyzeSchema } from './furigana';
-import { outcome, Refused } from './outcome';
 import { searchOverviewSchema, searchSectionSchema } from './search';
-import { diagnoseTranslationSchema } from './translation';
 
 const standard = expect.any(String);
 const lookup = { slug: 'fox-n4', text: 'きつね' };

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { panelBlogPostFieldsSchema, panelBlogSaveSchema } from '../for-other-programs/schemas/panel-blog';
+import { outcome, Refused } from '../testing/outcome';
 import { blogBySlugsInputSchema, blogListInputSchema, blogPageInputSchema, blogSlugSchema } from './blog';
-import { outcome, Refused } from './outcome';
-import { panelBlogPostFieldsSchema, panelBlogSaveSchema } from './panel-blog';
 
 const standard = expect.any(String);
 const post = {

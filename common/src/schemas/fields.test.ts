@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { createPasswordConfirmationSchema } from '../for-other-programs/schemas/password-confirmation';
+import { outcome, Refused } from '../testing/outcome';
 import {
   cursorPaginationSchema,
   emailSchema,
@@ -8,8 +10,6 @@ import {
   slugSchema,
   uuidSchema,
 } from './fields';
-import { outcome, Refused } from './outcome';
-import { createPasswordConfirmationSchema } from './password-confirmation';
 
 const standard = expect.any(String);
 const badSlug = new Refused({ '': ['Slug must be lowercase alphanumeric with hyphens or underscores'] });

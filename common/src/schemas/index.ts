@@ -21,22 +21,6 @@ export {
   submitArticleQuizSchema,
 } from './article';
 export {
-  forgotPasswordSchema,
-  resetPasswordEmailSchema,
-  resetPasswordSchema,
-  resetPasswordSetSchema,
-  signInEmailSchema,
-  signInOtpSchema,
-  signInPasswordSchema,
-  signUpSchema,
-  userAuthSchema,
-} from './authentication';
-export {
-  BACKGROUND_TASK_STATUSES,
-  BACKGROUND_TASK_TYPES,
-  backgroundTaskIdSchema,
-} from './background-task';
-export {
   blogBySlugsInputSchema,
   blogForArticleInputSchema,
   blogListInputSchema,
@@ -57,12 +41,6 @@ export {
   toggleArticleBookmarkSchema,
   toggleVocabularyBookmarkSchema,
 } from './bookmark';
-export {
-  dialoguePlanSpeakerSchema,
-  dialogueSegmentCueSchema,
-  dialogueSpeakerSchema,
-  dialogueSpeakersSchema,
-} from './dialogue';
 export {
   feedbackCreateSchema,
   feedbackDeleteSchema,
@@ -88,12 +66,6 @@ export {
   uuidSchema,
 } from './fields';
 export { furiganaAnalyzeSchema, furiganaTranslationSchema } from './furigana';
-export {
-  articleContentPlanSchema,
-  articleGenerationPlanSchema,
-  articleLevelPlanSchema,
-  articleVersionReferenceSchema,
-} from './generation-plan';
 export { kanaDetailSchema } from './kana';
 export {
   learningSidebarSchema,
@@ -110,68 +82,6 @@ export {
   jlptTestSubmitResponseSchema,
   jlptTestWordResponseSchema,
 } from './level-test';
-export { localizedTextSchema, optionalLocalizedTextSchema } from './localized-text';
-export {
-  panelArticleIdSchema,
-  panelArticleListSchema,
-  panelArticleRebuildTokensSchema,
-  panelArticleScheduleSchema,
-  panelArticleTokenReadingSchema,
-  panelArticleUpsertSchema,
-  panelArticleVersionSchema,
-} from './panel-article';
-export {
-  panelBlogCreateSchema,
-  panelBlogIdSchema,
-  panelBlogListSchema,
-  panelBlogPostFieldsSchema,
-  panelBlogSaveSchema,
-  panelBlogStatusSchema,
-  panelBlogTranslationInputSchema,
-} from './panel-blog';
-export {
-  articleReadRankingSchema,
-  dashboardChartPeriodSchema,
-  userActivityStatsSchema,
-  userActivitySummarySchema,
-} from './panel-dashboard';
-export {
-  eventLogBatchDeleteSchema,
-  eventLogCleanupSchema,
-  eventLogExportSchema,
-  eventLogIdSchema,
-  eventLogListSchema,
-  eventLogTimelineSchema,
-} from './panel-event-log';
-export {
-  panelArticleAdvancedExerciseGenerateSchema,
-  panelArticleAudioGenerateSchema,
-  panelArticleAudioVariantsSchema,
-  panelArticleExerciseRegenerateSchema,
-  panelArticleExercisesGenerateSchema,
-  panelArticleGenerateSchema,
-  panelArticleVersionAudioGenerateSchema,
-  panelArticleVersionDescriptionGenerateSchema,
-  panelTranslationBatchSchema,
-} from './panel-generation';
-export {
-  userBanSchema,
-  userBatchDeleteSchema,
-  userCreateSchema,
-  userFormSchema,
-  userIdSchema,
-  userLearningStatsSchema,
-  userListForFilterSchema,
-  userListSchema,
-  userUpdateSchema,
-} from './panel-user';
-export {
-  vocabularyFindByFormSchema,
-  vocabularyIdSchema,
-  vocabularyListSchema,
-  vocabularyUpsertSchema,
-} from './panel-vocabulary';
-export { createPasswordConfirmationSchema } from './password-confirmation';
 export { updateProfileSchema } from './profile';
 export { readingSummaryInputSchema } from './reading-summary';
 export {
@@ -188,22 +98,6 @@ export {
   todayTrackInputSchema,
   updateDailyGoalSchema,
 } from './today';
-export {
-  diagnoseTranslationSchema,
-  ensureArticleTranslationsSchema,
-  ensureVocabularyTranslationsBatchSchema,
-  ensureVocabularyTranslationsSchema,
-  getTranslationPracticeSchema,
-} from './translation';
-export {
-  TRANSLATION_DIAGNOSIS_MONTHLY_LIMIT,
-  TRANSLATION_DIAGNOSIS_PROMPT_VERSION,
-  TRANSLATION_DIAGNOSIS_QUOTA_KEY,
-  type TranslationDiagnosis,
-  type TranslationDiagnosisIssue,
-  translationDiagnosisIssueSchema,
-  translationDiagnosisSchema,
-} from './translation-diagnosis';
 export {
   typingDeckSchema,
   typingRecentSchema,
@@ -235,14 +129,6 @@ export {
   vocabularyRelationsSchema,
   vocabularySearchSchema,
 } from './vocabulary';
-export {
-  vocabularyAnalysisBatchInputSchema,
-  vocabularyAnalysisInputSchema,
-  vocabularyAudioEnsureBatchSchema,
-  vocabularyAudioEnsureSchema,
-  vocabularyCharacterPartsSchema,
-  vocabularySpeechGenerateSchema,
-} from './vocabulary-analysis';
 export {
   vocabularyImageImportInputSchema,
   vocabularyImageImportItemSchema,

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { outcome, Refused } from '../testing/outcome';
 import { listVocabularyBookmarksSchema, toggleVocabularyBookmarkSchema } from './bookmark';
 import { recordReadingSchema } from './learning';
 import { jlptLevelResultSchema, jlptTestSubmitBatchSchema, jlptTestSubmitResponseSchema } from './level-test';
-import { outcome, Refused } from './outcome';
 import { readingSummaryInputSchema } from './reading-summary';
 import { submitVocabularyReviewSchema, vocabularyReviewSettingsSchema } from './review';
 import { todayNextArticlesInputSchema, todayTrackInputSchema } from './today';

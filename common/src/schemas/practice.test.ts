@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { outcome, Refused } from './outcome';
+import { outcome, Refused } from '../testing/outcome';
 import { typingDeckSchema, typingRecentSchema, typingSessionSaveSchema } from './typing-practice';
 import { startVocabularySessionSchema, vocabularyHistorySchema } from './vocabulary-session';
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { outcomeAsync, Refused } from '../testing/outcome';
 import { MAX_SIZE_USER } from '../uploads/upload-limits';
 import { imageSchema } from './fields';
-import { outcomeAsync, Refused } from './outcome';
 import { adminUploadSchema, getFileUrlSchema, publicUploadSchema, userUploadSchema } from './upload';
 
 const PNG = [0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a];

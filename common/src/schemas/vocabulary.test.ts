@@ -1,17 +1,17 @@
 import { expect, test } from 'vitest';
+import {
+  vocabularyAnalysisBatchInputSchema,
+  vocabularyCharacterPartsSchema,
+  vocabularySpeechGenerateSchema,
+} from '../for-other-programs/schemas/vocabulary-analysis';
+import { outcome, Refused } from '../testing/outcome';
 import { kanaDetailSchema } from './kana';
-import { outcome, Refused } from './outcome';
 import {
   vocabularyLemmaLookupSchema,
   vocabularyLookupSchema,
   vocabularyMeaningSearchSchema,
   vocabularySearchSchema,
 } from './vocabulary';
-import {
-  vocabularyAnalysisBatchInputSchema,
-  vocabularyCharacterPartsSchema,
-  vocabularySpeechGenerateSchema,
-} from './vocabulary-analysis';
 
 const standard = expect.any(String);
 

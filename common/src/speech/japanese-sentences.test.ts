@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { countMorae } from './count-morae';
+import { countMorae } from '../for-other-programs/speech/count-morae';
 import { splitJapaneseSentences } from './japanese-sentences';
 
 const split = (text: string) => splitJapaneseSentences(text).map(({ start, end }) => text.slice(start, end));

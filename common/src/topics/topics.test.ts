@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { rankVocabularyTopicsForLevels } from '../for-other-programs/topics/topic-ranking';
 import { vocabularyTopicSourceFileSchema } from '../schemas/vocabulary-topics';
 import { seededRandom, seededShuffle } from './seeded-random';
 import { buildVocabularyTopicExercises } from './topic-exercises';
@@ -7,7 +8,6 @@ import {
   vocabularyTopicIndexingIssues,
   vocabularyTopicTextUnits,
 } from './topic-quality';
-import { rankVocabularyTopicsForLevels } from './topic-ranking';
 import { vocabularyTopicBandForLevel, vocabularyTopicPartOfSpeech } from './vocabulary-topics';
 
 it.each([

@@ -1,14 +1,14 @@
 import { expect, it } from 'vitest';
 import {
+  assertCompleteDictionaryDefinitionLines,
+  hasUnbalancedDefinitionParentheses,
+} from '../for-other-programs/vocabulary/dictionary-source';
+import {
   type DefinitionsByLanguage,
   getLearnerVocabularyGloss,
   isSecondaryDefinitionSense,
   orderDefinitionSenses,
 } from './definition-senses';
-import {
-  assertCompleteDictionaryDefinitionLines,
-  hasUnbalancedDefinitionParentheses,
-} from './dictionary-source';
 
 it.each([
   ['en', 'Surname', 'a Japanese surname', 'surnames of China'],
