@@ -5,8 +5,10 @@ import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
+import LibsqlDatabase from 'libsql';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { claimFolder } from './database/claim-folder';
+import { databasePath } from './database/open-database';
 
 let dataFolder: string;
 beforeAll(async () => {
@@ -59,6 +61,12 @@ test('what keeps it from starting is told in one line', { timeout: 90_000 }, asy
   const damagedFolder = join(dataFolder, 'damaged');
   await mkdir(damagedFolder);
   await writeFile(join(damagedFolder, 'wendle.sqlite'), 'no database'.repeat(1000));
+  const lockedFolder = join(dataFolder, 'locked');
+  await mkdir(lockedFolder);
+  const otherProgram = new LibsqlDatabase(databasePath(lockedFolder));
+  otherProgram.exec('BEGIN EXCLUSIVE');
+  const misplacedFolder = join(dataFolder, 'misplaced');
+  await mkdir(databasePath(misplacedFolder), { recursive: true });
   const blocker = createServer().listen(0, '127.0.0.1');
   await once(blocker, 'listening');
   const address = blocker.address();
@@ -69,6 +77,8 @@ test('what keeps it from starting is told in one line', { timeout: 90_000 }, asy
     [{ WENDLE_PORT: '0', WENDLE_DATA: usedFolder }, /^Another server uses the data folder .+$/],
     [{ WENDLE_PORT: '0', WENDLE_DATA: join(MAIN, 'data') }, /^The data folder .+ can't be written\. .+$/],
     [{ WENDLE_PORT: '0', WENDLE_DATA: damagedFolder }, /^The database .+ is damaged\. .+$/],
+    [{ WENDLE_PORT: '0', WENDLE_DATA: lockedFolder }, /^Another program has locked the database .+$/],
+    [{ WENDLE_PORT: '0', WENDLE_DATA: misplacedFolder }, /^\S+ is a folder where a file should be\. .+$/],
   ];
   for (const [environment, line] of cases) {
     const child = run(environment);
@@ -80,5 +90,6 @@ test('what keeps it from starting is told in one line', { timeout: 90_000 }, asy
     expect([code, output.trim()]).toEqual([1, expect.stringMatching(line)]);
   }
   blocker.close();
+  otherProgram.close();
   releaseFolder();
 });

@@ -28,7 +28,7 @@ import { createRpcHandler, RPC_PATH } from './rpc/handle-rpc';
 import { openServices, type Services } from './services';
 import type { Settings } from './settings';
 import { answerPreview, answerSpeech, PREVIEW_PATH, SPEECH_PATH } from './speech/speech-files';
-import { StartError } from './start-error';
+import { explainRefusal, StartError } from './start-error';
 
 export interface RunningServer {
   address: string;
@@ -37,7 +37,9 @@ export interface RunningServer {
 
 /** One server on the loopback address, with data of its own. */
 export async function startServer(settings: Settings): Promise<RunningServer> {
-  const services = await openServices(settings);
+  const services = await openServices(settings).catch((error) => {
+    throw explainRefusal(error, settings.dataFolder) ?? error;
+  });
   const answer = createAnswer(services);
   const server = createServer((request, response) => {
     answer(request, response).catch((error) => answerFailure(error, request, response));

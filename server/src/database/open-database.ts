@@ -1,7 +1,14 @@
 import { join } from 'node:path';
-import { Kysely, SqliteDialect } from 'kysely';
+import {
+  Kysely,
+  SqliteAdapter,
+  type SqliteDatabase,
+  SqliteDriver,
+  SqliteIntrospector,
+  SqliteQueryCompiler,
+} from 'kysely';
 import LibsqlDatabase from 'libsql';
-import { StartError } from '../start-error';
+import { explainRefusal, StartError } from '../start-error';
 import { MIGRATIONS } from './migrations';
 import type { Tables } from './tables';
 
@@ -16,21 +23,30 @@ export const databasePath = (dataFolder: string): string => join(dataFolder, 'we
 export function openDatabase(dataFolder: string): Database {
   const path = databasePath(dataFolder);
   const file = new LibsqlDatabase(path, { timeout: 5_000 });
-  if (isDamaged(file)) {
+  if (isDamaged(file, dataFolder)) {
     throw new StartError(`The database ${path} is damaged. Put a copy back, or move it away to begin anew.`);
   }
   file.pragma('journal_mode = WAL');
   file.pragma('synchronous = FULL');
   file.pragma('foreign_keys = ON');
   migrate(file);
-  return new Kysely<Tables>({ dialect: new SqliteDialect({ database: withPlainParameters(file) }) });
+  return new Kysely<Tables>({
+    dialect: {
+      createAdapter: () => new SqliteAdapter(),
+      createDriver: () => new FileDriver(file),
+      createIntrospector: (database) => new SqliteIntrospector(database),
+      createQueryCompiler: () => new SqliteQueryCompiler(),
+    },
+  });
 }
 
-function isDamaged(file: LibsqlDatabase.Database): boolean {
+function isDamaged(file: LibsqlDatabase.Database, dataFolder: string): boolean {
   try {
     const answer = file.prepare('PRAGMA quick_check(1)').get() as { quick_check: string };
     return answer.quick_check !== 'ok';
-  } catch {
+  } catch (error) {
+    const refusal = explainRefusal(error, dataFolder);
+    if (refusal) throw refusal;
     return true;
   }
 }
@@ -47,20 +63,61 @@ function migrate(file: LibsqlDatabase.Database): void {
   });
 }
 
+/**
+ * A prepared statement that waits for the file's lock in vain stays open until memory is cleaned up, and meanwhile the
+ * file confirms writes without keeping them. What `exec` runs is closed at once, so that only `exec` takes the lock:
+ * for each transaction, and for each write that stands alone.
+ */
+class FileDriver extends SqliteDriver {
+  constructor(private readonly file: LibsqlDatabase.Database) {
+    super({ database: withPlainParameters(file) });
+  }
+
+  override async beginTransaction(): Promise<void> {
+    this.file.exec('BEGIN IMMEDIATE');
+  }
+
+  override async commitTransaction(): Promise<void> {
+    this.file.exec('COMMIT');
+  }
+
+  /** A full disk has ended it already. */
+  override async rollbackTransaction(): Promise<void> {
+    if (this.file.inTransaction) this.file.exec('ROLLBACK');
+  }
+}
+
 /** The driver ends the whole process on a boolean or a date, so these become what the file holds for them. */
-function withPlainParameters(file: LibsqlDatabase.Database) {
+function withPlainParameters(file: LibsqlDatabase.Database): SqliteDatabase {
   return {
     close: () => file.close(),
-    prepare(sql: string) {
+    get inTransaction() {
+      return file.inTransaction;
+    },
+    prepare(sql) {
       const statement = file.prepare(sql);
+      const isAlone = !file.inTransaction && !/^select\b/i.test(sql);
+      const run = <Result>(work: () => Result) => (isAlone ? inTransaction(file, work) : work());
       return {
         reader: statement.reader,
-        all: (parameters: readonly unknown[]) => statement.all(parameters.map(toPlain)),
-        run: (parameters: readonly unknown[]) => statement.run(parameters.map(toPlain)),
-        iterate: (parameters: readonly unknown[]) => statement.iterate(parameters.map(toPlain)),
+        all: (parameters) => run(() => statement.all(parameters.map(toPlain))),
+        run: (parameters) => run(() => statement.run(parameters.map(toPlain))),
+        iterate: (parameters) => statement.iterate(parameters.map(toPlain)),
       };
     },
   };
+}
+
+function inTransaction<Result>(file: LibsqlDatabase.Database, work: () => Result): Result {
+  file.exec('BEGIN IMMEDIATE');
+  try {
+    const result = work();
+    file.exec('COMMIT');
+    return result;
+  } catch (error) {
+    if (file.inTransaction) file.exec('ROLLBACK');
+    throw error;
+  }
 }
 
 function toPlain(value: unknown): unknown {
