@@ -38,9 +38,12 @@ const spokenText = (minimum: number, maximum: number, isFit: (text: string) => b
 /** Names a result that the caller owns. */
 export const toolRecordSchema = z.object({ id: uuidSchema });
 
+/** No date can hold a later moment. */
+const LATEST_DATE = 8.64e15;
+
 /** The place after which the next page of a tool's history begins, as the last page gave it. */
 export const toolHistorySchema = z.object({
-  cursor: z.object({ time: z.int().min(0), id: uuidSchema }).optional(),
+  cursor: z.object({ time: z.int().min(0).max(LATEST_DATE), id: uuidSchema }).optional(),
 });
 
 export const audioGenerateSchema = z.object({

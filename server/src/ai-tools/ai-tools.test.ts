@@ -3,6 +3,7 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { AUDIO_SAMPLE_TEXT, DEFAULT_AUDIO_VOICE_ID } from '@wendle/common';
+import { sql } from 'kysely';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { openDatabase } from '../database/open-database';
 import { type Client, startTestServer, type TestServer } from '../testing/start-test-server';
@@ -54,6 +55,8 @@ test('a text is said whole, for its owner alone, and its sound goes with the rec
   await app.audioGenerator.delete({ id });
   expect((await listen(token)).status).toBe(404);
   expect(await app.audioGenerator.history({})).toEqual({ items: [] });
+  const cursor = { time: Number.MAX_SAFE_INTEGER, id };
+  await expect(app.audioGenerator.history({ cursor })).rejects.toMatchObject({ code: 'BAD_REQUEST' });
   // The run was made, though nothing is left of it.
   expect((await app.audioGenerator.access()).quota.remainingCount).toBe(9);
 });
@@ -94,7 +97,8 @@ test('marks stand with the words around them', () => {
   expect(() => placeWords('犬とкот', [{ text: '犬' }, { text: 'と' }])).toThrow(ToolFailure);
 });
 
-test('a request that is sent twice has one effect, one job runs at a time, and a stopped one goes on', async () => {
+/** Jobs of a learner on a database of their own, and the ends that the test gives them. */
+async function openJobs() {
   const folder = await mkdtemp(join(tmpdir(), 'wendle-jobs-'));
   const database = openDatabase(folder);
   const now = new Date().toISOString();
@@ -115,8 +119,18 @@ test('a request that is sent twice has one effect, one job runs at a time, and a
     sentence: never,
     comparison: never,
   };
+  const close = async () => {
+    await database.destroy();
+    await rm(folder, { recursive: true });
+  };
+  return { database, workers, finishers, close };
+}
+
+const input = { text: '猫', voiceId: 'hana' };
+
+test('a request that is sent twice has one effect, one job runs at a time, and a stopped one goes on', async () => {
+  const { database, workers, finishers, close } = await openJobs();
   const jobs = createToolJobs(database, workers);
-  const input = { text: '猫', voiceId: 'hana' };
   const start = (requestId: string, text = '猫') => jobs.start('audio', 'aki', requestId, { ...input, text });
 
   const [first, again] = await Promise.all([start('one'), start('one')]);
@@ -146,6 +160,36 @@ test('a request that is sent twice has one effect, one job runs at a time, and a
   });
   expect((await next.start('audio', 'aki', 'run 10', input)).status).toBe('succeeded');
   await next.close();
-  await database.destroy();
-  await rm(folder, { recursive: true });
+  await close();
+});
+
+test('an end that can not be written is written as soon as it can, and closing does not wait for it', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { database, workers, finishers, close } = await openJobs();
+  const setPages = (count: number) => sql`PRAGMA max_page_count = ${sql.lit(count)}`.execute(database);
+  const output = { wordTimings: [], reading: 'ねこ'.repeat(5_000), durationMs: 1 };
+  workers.audio = () => new Promise((resolve) => finishers.push(() => resolve({ output })));
+
+  const jobs = createToolJobs(database, workers);
+  const { id } = await jobs.start('audio', 'aki', 'one', input);
+  await setPages(1);
+  finishers[0]?.();
+  await vi.waitUntil(() => log.mock.calls.length > 0);
+  expect((await jobs.find('audio', 'aki', id)).status).toBe('running');
+  await setPages(1_000_000);
+  vi.runAllTimers();
+  await vi.waitUntil(async () => (await jobs.access('audio', 'aki')).activeId === null);
+  expect((await jobs.find('audio', 'aki', id)).output).toEqual(output);
+
+  await jobs.start('audio', 'aki', 'two', input);
+  await setPages(1);
+  finishers[1]?.();
+  await vi.waitUntil(() => log.mock.calls.length > 1);
+  await jobs.close();
+  await close();
+  vi.runAllTimers();
+  expect(log).toHaveBeenCalledTimes(2);
+  log.mockRestore();
+  vi.useRealTimers();
 });

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { ORPCError } from '@orpc/server';
 import { AI_TOOL_DAILY_LIMIT } from '@wendle/common';
 import type { AiJobStatus, AiToolAccess, HistoryCursor, HistoryPage } from '@wendle/common/contract';
-import type { Selectable } from 'kysely';
+import type { Selectable, Updateable } from 'kysely';
 import type { Database } from '../database/open-database';
 import type { ToolJobTable } from '../database/tables';
 import { readClock } from '../learning/learner-clock';
@@ -56,38 +56,45 @@ export interface ToolJobs {
 
 const MINUTE_LIMIT = 10;
 const PAGE_LENGTH = 20;
+const RETRY_MS = 5_000;
+
+interface JobEnd {
+  changes: Pick<Updateable<ToolJobTable>, 'status' | 'output' | 'errorCode'>;
+  sound?: Uint8Array;
+}
 
 export function createToolJobs(database: Database, workers: Workers): ToolJobs {
   const running = new Set<Promise<void>>();
   let isClosing = false;
 
-  const work = async <Name extends ToolName>(tool: Name, job: ToolJob<Name>): Promise<void> => {
-    const result = await workers[tool](job).then(
-      ({ output, sound }) => ({ status: 'succeeded', output: JSON.stringify(output), sound }) as const,
-      (error: unknown) => {
-        if (!(error instanceof ToolFailure) && !isClosing) console.error(`The tool ${tool} failed:`, error);
-        return { status: 'failed', errorCode: error instanceof ToolFailure ? error.message : null } as const;
-      },
-    );
-    if (isClosing) return;
-    const { sound, ...changes } = { sound: undefined, ...result };
-    await database.transaction().execute(async (transaction) => {
-      const { numUpdatedRows } = await transaction
-        .updateTable('toolJob')
-        .set(changes)
-        .where('id', '=', job.id)
-        .where('isDeleted', '=', 0)
-        .executeTakeFirstOrThrow();
-      if (!sound || numUpdatedRows === 0n) return;
-      await transaction.insertInto('toolSound').values({ jobId: job.id, file: sound }).execute();
-    });
+  const work = async <Name extends ToolName>(tool: Name, job: ToolJob<Name>): Promise<JobEnd> => {
+    try {
+      const { output, sound } = await workers[tool](job);
+      return { changes: { status: 'succeeded', output: JSON.stringify(output) }, sound };
+    } catch (error) {
+      const isExpected = error instanceof ToolFailure;
+      if (!isExpected && !isClosing) console.error(`The tool ${tool} failed:`, error);
+      return { changes: { status: 'failed', errorCode: isExpected ? error.message : null } };
+    }
   };
 
-  const run = <Name extends ToolName>(tool: Name, job: ToolJob<Name>): void => {
-    const end = work(tool, job)
-      .catch((error) => console.error(`A job of the tool ${tool} could not be kept:`, error))
-      .finally(() => running.delete(end));
-    running.add(end);
+  /** A job whose end isn't written counts as running and keeps its learner from the tool, so this never gives up. */
+  const keepEnd = async (tool: ToolName, id: string, end: JobEnd): Promise<void> => {
+    if (isClosing) return;
+    try {
+      await writeEnd(database, id, end);
+    } catch (error) {
+      console.error(`The end of a job of the tool ${tool} can't be written yet:`, error);
+      setTimeout(() => track(keepEnd(tool, id, end)), RETRY_MS).unref();
+    }
+  };
+
+  const run = <Name extends ToolName>(tool: Name, job: ToolJob<Name>): void =>
+    track(work(tool, job).then((end) => keepEnd(tool, job.id, end)));
+
+  const track = (step: Promise<void>): void => {
+    const tracked = step.finally(() => running.delete(tracked));
+    running.add(tracked);
   };
 
   const ownJobs = (tool: ToolName, userId: string) =>
@@ -224,6 +231,18 @@ export function createToolJobs(database: Database, workers: Workers): ToolJobs {
     },
   };
 }
+
+const writeEnd = (database: Database, id: string, { changes, sound }: JobEnd): Promise<void> =>
+  database.transaction().execute(async (transaction) => {
+    const { numUpdatedRows } = await transaction
+      .updateTable('toolJob')
+      .set(changes)
+      .where('id', '=', id)
+      .where('isDeleted', '=', 0)
+      .executeTakeFirstOrThrow();
+    if (!sound || numUpdatedRows === 0n) return;
+    await transaction.insertInto('toolSound').values({ jobId: id, file: sound }).execute();
+  });
 
 /** What was asked for since that moment, and what is still running. */
 const recentRuns = (database: Database, tool: ToolName, userId: string, since: string) =>
