@@ -1,4 +1,4 @@
-import { mkdir, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, writeFile } from 'node:fs/promises';
 import { get } from 'node:http';
 import { connect } from 'node:net';
 import { join } from 'node:path';
@@ -123,8 +123,25 @@ test('an uploaded picture is kept for its user, without what it says of the plac
   expect((await upload(huge)).json.code).toBe('PAYLOAD_TOO_LARGE');
   expect((await upload(html, await server.startGuest())).json.code).toBe('UNAUTHORIZED');
 
+  const { app } = server.as(token);
+  expect((await app.user.updateProfile({ image: url })).image).toBe(url);
+  const { body } = await server.authenticate('get-session', undefined, token);
+  expect(body.user.image).toBe(url);
+  const byNumber = server.address.replace('localhost', '127.0.0.1');
+  const elsewhere = await fetch(`${byNumber}/api/rpc/app/user/getProfile`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${token}` },
+  });
+  expect(await elsewhere.json()).toMatchObject({ json: { image: byNumber + new URL(url).pathname } });
+
+  const smaller = `/cdn-cgi/image/width=480,format=auto,fit=scale-down,quality=75${new URL(url).pathname}`;
+  const madePictures = () => readdir(join(server.dataFolder, 'cache/pictures')).catch(() => []);
+  const madeBefore = await madePictures();
+  expect((await fetchFrom(smaller)).status).toBe(200);
+  expect(await madePictures()).toHaveLength(madeBefore.length + 1);
   await server.authenticate('delete-user', { password: 'correct horse' }, token);
   expect((await fetch(url)).status).toBe(404);
+  expect(await madePictures()).toEqual(madeBefore);
 });
 
 test('a player gets the piece that it asks for', () => {

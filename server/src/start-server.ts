@@ -13,7 +13,7 @@ import { BodyTooLargeError } from './http/read-body';
 import { requestOrigin } from './http/request-origin';
 import { sendHtml, sendText } from './http/send';
 import { sendFile } from './http/send-file';
-import { answerPicture, RESIZED_PATH } from './media/pictures';
+import { answerPicture, pictureCache, RESIZED_PATH } from './media/pictures';
 import { answerStrokes, STROKES_PATH } from './media/strokes';
 import { answerVideo, VIDEO_PATH } from './media/videos';
 import { answerWordPicture, WORD_PICTURE_PATH } from './media/word-pictures';
@@ -75,8 +75,7 @@ type Answer = (request: IncomingMessage, response: ServerResponse, url: URL) => 
 function createAnswer(services: Services) {
   const { settings, database, auth, outbox, speech, wordPictures } = services;
   const pictureFolders = { pictures: PICTURE_FOLDER, uploads: join(settings.dataFolder, 'uploads') };
-  const answerPictures: Answer = (...call) =>
-    answerPicture(pictureFolders, join(settings.dataFolder, 'cache/pictures'), ...call);
+  const answerPictures: Answer = (...call) => answerPicture(pictureFolders, pictureCache(settings), ...call);
 
   /** What stands at a path and below it; the first that fits answers. */
   const routes: [path: string, answer: Answer][] = [
@@ -95,10 +94,7 @@ function createAnswer(services: Services) {
     ],
     ['/pictures', answerPictures],
     ['/uploads', answerPictures],
-    [
-      WORD_PICTURE_PATH,
-      (...call) => answerWordPicture(wordPictures, join(settings.dataFolder, 'cache/pictures'), ...call),
-    ],
+    [WORD_PICTURE_PATH, (...call) => answerWordPicture(wordPictures, pictureCache(settings), ...call)],
     [RESIZED_PATH, answerPictures],
     [VIDEO_PATH, answerVideo],
     [SPEECH_PATH, (...call) => answerSpeech(speech, ...call)],

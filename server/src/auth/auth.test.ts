@@ -1,3 +1,4 @@
+import { sql } from 'kysely';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openDatabase } from '../database/open-database';
 import { startTestServer, type TestServer } from '../testing/start-test-server';
@@ -195,15 +196,31 @@ test('a device that was signed out is nobody from then on', async () => {
   await server.as(phone).app.user.revokeSession({ sessionId: other?.id ?? '' });
   await expect(server.as(tablet).app.user.getProfile()).rejects.toMatchObject({ code: 'UNAUTHORIZED' });
 
-  await server.authenticate('sign-out', {}, phone);
+  const database = openDatabase(server.dataFolder);
+  await sql`CREATE TRIGGER full BEFORE DELETE ON session BEGIN SELECT raise(FAIL, 'disk is full'); END`.execute(
+    database,
+  );
+  expect((await server.authenticate('sign-out', {}, phone)).status).toBe(500);
+  await sql`DROP TRIGGER full`.execute(database);
+  await database.destroy();
+  expect((await server.authenticate('sign-out', {}, phone)).status).toBe(200);
   expect((await server.authenticate('get-session', undefined, phone)).body).toBeNull();
 });
 
 test('a deleted account leaves nothing behind, and its address is free again', async () => {
   const email = 'leaving@example.com';
   const token = await server.signUp(email);
+  await readCode(email);
+  await readCode(email, 'forget-password');
+  await server.authenticate('change-email', { newEmail: 'next@leaving.example.com' }, token);
   expect((await server.authenticate('delete-user', { password: PASSWORD }, token)).status).toBe(200);
   expect((await server.authenticate('get-session', undefined, token)).body).toBeNull();
+  const database = openDatabase(server.dataFolder);
+  for (const { name } of await database.introspection.getTables()) {
+    const { rows } = await sql`SELECT * FROM ${sql.table(name)}`.execute(database);
+    expect([name, JSON.stringify(rows)]).toEqual([name, expect.not.stringContaining('leaving')]);
+  }
+  await database.destroy();
   await server.signUp(email);
 });
 

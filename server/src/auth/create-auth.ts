@@ -31,6 +31,7 @@ export async function createAuth(database: Database, outbox: Outbox, settings: S
     emailVerification: {
       sendVerificationEmail: ({ user, url }, request) =>
         outbox.put({
+          userId: user.id,
           kind: 'email-change',
           recipient: user.email,
           secret: url,
@@ -39,8 +40,15 @@ export async function createAuth(database: Database, outbox: Outbox, settings: S
     },
     user: {
       changeEmail: { enabled: true },
-      // The tables let go of the account's rows by themselves.
-      deleteUser: { enabled: true, afterDelete: ({ id }) => deleteUploads(settings, id) },
+      deleteUser: {
+        enabled: true,
+        // The tables let go of the account's rows by themselves, but codes are known by the address alone.
+        async afterDelete({ id, email }) {
+          const codes = ['sign-in', 'forget-password'].map((type) => `${type}-otp-${email}`);
+          await database.deleteFrom('verification').where('identifier', 'in', codes).execute();
+          await deleteUploads(settings, id);
+        },
+      },
       additionalFields: {
         role: { type: 'string', required: false, input: false },
         primaryLanguage: { type: 'string', required: false, input: false, returned: false },

@@ -4,6 +4,7 @@ import { parseJson } from '../http/parse-json';
 import { readBody } from '../http/read-body';
 import { requestOrigin } from '../http/request-origin';
 import { sendJson } from '../http/send';
+import { toPictureAddress } from '../media/uploads';
 import { AUTH_PATH, type Auth } from './create-auth';
 import { withHash } from './password-hash';
 import type { createRefusals } from './refusals';
@@ -29,17 +30,21 @@ export function createAuthHandler(auth: Auth, refuse: Refuse) {
       headers.delete('content-length');
     }
 
-    const address = new URL(url.pathname + url.search, requestOrigin(request));
+    const origin = requestOrigin(request);
+    const address = new URL(url.pathname + url.search, origin);
     const call = () =>
       auth.handler(
         new Request(address, { method: request.method, headers, body: body && JSON.stringify(body) }),
       );
     const password = path === 'sign-up/email' && body && 'password' in body ? body.password : null;
     const answer = await (typeof password === 'string' ? withHash(password, call) : call());
+    // The library answers success also when the session couldn't be deleted.
+    if (path === 'sign-out' && (await auth.api.getSession({ headers })))
+      return sendJson(response, 500, { code: 'SIGN_OUT_FAILED', message: 'The session could not be ended' });
     const answered = [...answer.headers].filter(([name]) => name !== 'set-cookie');
     response
       .writeHead(answer.status, Object.fromEntries(answered))
-      .end(Buffer.from(await answer.arrayBuffer()));
+      .end(withPictureAddress(await answer.text(), origin));
   };
 }
 
@@ -61,6 +66,15 @@ const METHODS = new Map([
 ]);
 
 const MAX_BODY_BYTES = 64 * 1024;
+
+/** Accounts keep pictures of their own without the server's address. */
+function withPictureAddress(answer: string, origin: string): string {
+  if (!answer.startsWith('{')) return answer;
+  const record = JSON.parse(answer, (name, value) =>
+    name === 'image' && value ? toPictureAddress(origin, value) : value,
+  );
+  return JSON.stringify(record);
+}
 
 /** An empty body counts as an empty record. */
 function parseObject(body: Buffer): object | undefined {

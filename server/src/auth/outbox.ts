@@ -9,6 +9,8 @@ export type Mail = Selectable<MailTable>;
 /** Where mail goes instead of out: a list for whoever runs the server, also printed as it comes. */
 export interface Outbox {
   put(mail: {
+    /** When the recipient's address is not the account's. */
+    userId?: string;
     kind: Mail['kind'];
     recipient: string;
     secret: string;
@@ -22,11 +24,20 @@ export interface Outbox {
 
 export function createOutbox(database: Database): Outbox {
   return {
-    async put({ kind, recipient, secret, language }) {
+    async put({ userId, kind, recipient, secret, language }) {
       const { subject, text } = MAIL_TEXTS[language][kind];
+      const addressee = database.selectFrom('user').select('id').where('email', '=', recipient);
       await database
         .insertInto('mail')
-        .values({ kind, recipient, secret, subject, text: text(secret), createdAt: new Date().toISOString() })
+        .values({
+          userId: userId ?? addressee,
+          kind,
+          recipient,
+          secret,
+          subject,
+          text: text(secret),
+          createdAt: new Date().toISOString(),
+        })
         .execute();
       console.log(`Mail to ${JSON.stringify(recipient)}: ${subject}: ${secret}`);
     },

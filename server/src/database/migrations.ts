@@ -299,4 +299,11 @@ export const MIGRATIONS: readonly string[] = [
   );
   CREATE INDEX handoutByUser ON handout (userId);
   `,
+  `
+  ALTER TABLE mail ADD COLUMN userId TEXT REFERENCES user (id) ON DELETE CASCADE;
+  UPDATE mail SET userId = (SELECT id FROM user WHERE email = recipient);
+  DELETE FROM mail WHERE userId IS NULL;
+  CREATE INDEX mailByUser ON mail (userId);
+  UPDATE user SET image = substr(image, instr(image, '/uploads/')) WHERE image LIKE '%/uploads/' || id || '/%';
+  `,
 ];

@@ -57,6 +57,7 @@ export interface UserTable {
   name: string;
   email: string;
   emailVerified: Flag;
+  /** An uploaded picture's path, or the whole address of any other. */
   image: string | null;
   createdAt: string;
   updatedAt: string;
@@ -227,6 +228,8 @@ export interface ToolJobTable {
 
 export interface MailTable {
   id: Generated<number>;
+  /** Whose account it is about; it goes with the account. */
+  userId: string | null;
   kind: 'sign-in-code' | 'password-code' | 'email-change';
   recipient: string;
   subject: string;

@@ -1,10 +1,11 @@
 import { createHash } from 'node:crypto';
-import { readFile, stat } from 'node:fs/promises';
+import { readFile, rm, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { sendText } from '../http/send';
 import { sendFile } from '../http/send-file';
+import type { Settings } from '../settings';
 import { ensureMadeFile } from './made-file';
 
 /** Folders of pictures by the first piece of their address. */
@@ -35,6 +36,8 @@ export function pictureUrl(origin: string, folder: string, object: string): stri
   return `${origin}/${folder}/${object.replace(/\.\w+$/, '')}.webp`;
 }
 
+export const pictureCache = ({ dataFolder }: Settings): string => join(dataFolder, 'cache/pictures');
+
 /** Answers `/<folder>/<name>`, and `/cdn-cgi/image/<options>/<folder>/<name>` with a smaller picture. */
 export async function answerPicture(
   folders: PictureFolders,
@@ -57,13 +60,24 @@ export async function answerPicture(
     return;
   }
 
+  const made = await pathOfMade(cacheFolder, source, variant);
+  await ensureMadeFile(made, async () => drawPicture(await readFile(source), variant));
+  await sendFile(request, response, made, CACHE_CONTROL);
+}
+
+/** Deletes what was made of a picture. */
+export async function deleteMadePictures(cacheFolder: string, source: string): Promise<void> {
+  for (const variant of [FULL_SIZE, ...VARIANTS.values()]) {
+    await rm(await pathOfMade(cacheFolder, source, variant), { force: true });
+  }
+}
+
+async function pathOfMade(cacheFolder: string, source: string, variant: Variant): Promise<string> {
   const { mtimeMs } = await stat(source);
   const key = createHash('sha256')
     .update(JSON.stringify([source, mtimeMs, variant]))
     .digest('hex');
-  const made = join(cacheFolder, `${key}.webp`);
-  await ensureMadeFile(made, async () => drawPicture(await readFile(source), variant));
-  await sendFile(request, response, made, CACHE_CONTROL);
+  return join(cacheFolder, `${key}.webp`);
 }
 
 /** The drawing behind an address: stories are drawn as vectors, and every address names a finished picture. */

@@ -2,15 +2,18 @@ import { ORPCError } from '@orpc/server';
 import type { UserProfile } from '@wendle/common/contract';
 import { hasPassword } from '../auth/has-password';
 import type { Database } from '../database/open-database';
+import { toKeptPicture, toPictureAddress } from '../media/uploads';
 import { forUsers } from './implement';
 
 export const user = {
   getProfile: forUsers.app.user.getProfile.handler(({ context }) =>
-    readProfile(context.database, context.caller.id),
+    readProfile(context.database, context.caller.id, context.origin),
   ),
 
-  updateProfile: forUsers.app.user.updateProfile.handler(async ({ input, context: { database, caller } }) => {
+  updateProfile: forUsers.app.user.updateProfile.handler(async ({ input, context }) => {
+    const { database, caller, origin } = context;
     const { levelChangeSource, ...changes } = input;
+    if (changes.image) changes.image = toKeptPicture(changes.image, caller.id);
     const now = new Date().toISOString();
     return database.transaction().execute(async (transaction) => {
       const { articleReadingLevel: from } = await transaction
@@ -36,7 +39,7 @@ export const user = {
         .set({ ...changes, updatedAt: now })
         .where('id', '=', caller.id)
         .execute();
-      return readProfile(transaction, caller.id);
+      return readProfile(transaction, caller.id, origin);
     });
   }),
 
@@ -94,7 +97,7 @@ export const user = {
   ),
 };
 
-async function readProfile(database: Database, userId: string): Promise<UserProfile> {
+async function readProfile(database: Database, userId: string, origin: string): Promise<UserProfile> {
   const row = await database
     .selectFrom('user')
     .selectAll()
@@ -104,7 +107,7 @@ async function readProfile(database: Database, userId: string): Promise<UserProf
     id: row.id,
     name: row.name,
     email: row.email,
-    image: row.image,
+    image: row.image && toPictureAddress(origin, row.image),
     bio: row.bio,
     primaryLanguage: row.primaryLanguage,
     articleReadingLevel: row.articleReadingLevel,
