@@ -85,7 +85,7 @@ export async function openServices(settings: Settings): Promise<Services> {
     dictionary,
     wordPictures,
     topics,
-    handouts: createHandouts(database),
+    handouts: await createHandouts(database),
     speech,
     knownTexts,
     toolJobs,

@@ -1,11 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { AUDIO_SAMPLE_TEXT, DEFAULT_AUDIO_VOICE_ID } from '@wendle/common';
 import { sql } from 'kysely';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { openDatabase } from '../database/open-database';
+import { openTestDatabase } from '../testing/open-test-database';
 import { type Client, startTestServer, type TestServer } from '../testing/start-test-server';
 import { placeWords } from './speak-text';
 import { createToolJobs, type Workers } from './tool-jobs';
@@ -97,20 +94,9 @@ test('marks stand with the words around them', () => {
   expect(() => placeWords('犬とкот', [{ text: '犬' }, { text: 'と' }])).toThrow(ToolFailure);
 });
 
-/** Jobs of a learner on a database of their own, and the ends that the test gives them. */
+/** A learner's database, and workers that end when the test says so. */
 async function openJobs() {
-  const folder = await mkdtemp(join(tmpdir(), 'wendle-jobs-'));
-  const database = openDatabase(folder);
-  const now = new Date().toISOString();
-  const user = {
-    id: 'aki',
-    name: 'Aki',
-    email: 'aki@example.com',
-    emailVerified: true,
-    createdAt: now,
-    updatedAt: now,
-  };
-  await database.insertInto('user').values(user).execute();
+  const { database, close } = await openTestDatabase();
   const output = { wordTimings: [], reading: '', durationMs: 1 };
   const finishers: (() => void)[] = [];
   const never = () => Promise.reject(new ToolFailure('UNUSED'));
@@ -118,10 +104,6 @@ async function openJobs() {
     audio: () => new Promise((resolve) => finishers.push(() => resolve({ output }))),
     sentence: never,
     comparison: never,
-  };
-  const close = async () => {
-    await database.destroy();
-    await rm(folder, { recursive: true });
   };
   return { database, workers, finishers, close };
 }

@@ -5,10 +5,12 @@ import { loadContent } from '../content/load-content';
 import { openDatabase } from '../database/open-database';
 import { loadDictionary } from '../dictionary/dictionary';
 import { readWordPictures } from '../media/word-pictures';
+import { openTestDatabase } from '../testing/open-test-database';
 import { startTestServer, type TestServer } from '../testing/start-test-server';
 import { buildTopics, type Topic } from '../topics/topics';
 import { composeHandout, type HandoutOptions } from './compose-handout';
 import { drawHandout } from './draw-handout';
+import { createHandouts } from './handouts';
 
 const pictures = await readWordPictures();
 let weather: Topic;
@@ -97,6 +99,17 @@ describe('a handout', () => {
       size: '0 0 612 792',
     });
   });
+});
+
+test('what the end of the server cut off does not count', async () => {
+  const { database, close } = await openTestDatabase();
+  const day = new Date().toISOString().slice(0, 10);
+  const cutOff = Array.from({ length: 30 }, () => ({ id: randomUUID(), userId: 'aki', day, pdf: null }));
+  await database.insertInto('handout').values(cutOff).execute();
+  const handouts = await createHandouts(database);
+  expect(await handouts.make('aki', compose({ words: ['雨'] }))).toMatchObject({ remainingToday: 29 });
+  await handouts.close();
+  await close();
 });
 
 describe('the server', () => {

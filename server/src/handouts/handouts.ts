@@ -17,7 +17,9 @@ export interface Handouts {
   close(): Promise<void>;
 }
 
-export function createHandouts(database: Database): Handouts {
+export async function createHandouts(database: Database): Promise<Handouts> {
+  // What was being made when the server ended counts for nothing.
+  await database.deleteFrom('handout').where('pdf', 'is', null).execute();
   const thread = createWorkThread<Handout, Uint8Array>(new URL('./handout-worker.mjs', import.meta.url));
   return {
     async make(userId, handout) {

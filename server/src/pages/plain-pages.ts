@@ -10,12 +10,13 @@ export const PLAIN_PAGES: Record<string, string> = {
   '/privacy': page({
     title: 'Privacy',
     body: `<p>This server runs on your own machine and keeps everything in its data folder: your account, what you
-read and looked up, your saved words, pictures that you upload, and reports of errors in the app.</p>
+read and looked up, your saved words, pictures that you upload, what is used in the app, and reports of errors in it.</p>
 <p>Nothing is sent anywhere else, but for one post: “Tell a film that has no words” is about a film on YouTube. Opening
 the post loads the film’s picture from there, and pressing the picture opens the film.</p>
 <p>No mail leaves the machine either: codes and links are listed in the <a href="/dev/outbox">outbox</a>.</p>
-<p>Deleting your account in the app deletes all that belongs to it. Deleting the data folder deletes everything. Stop
-the server first: what it saves into a deleted folder is lost.</p>`,
+<p>Deleting your account in the app deletes all that belongs to it. Texts that were read aloud, reports of errors and
+counts of what is used in the app stay until the data folder is deleted. Stop the server before you delete that folder:
+what it saves afterwards is lost.</p>`,
   }),
   '/terms': page({
     title: 'Terms',
