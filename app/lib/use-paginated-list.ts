@@ -11,7 +11,11 @@ interface PaginatedListOptions<Item, Params extends object> {
   queryKey?: QueryKey;
   getItemKey?: (item: Item) => string;
   /** Where page 1 is kept for the next launch. */
-  cache?: { namespace: CacheNamespace; family: string };
+  cache?: {
+    namespace: CacheNamespace;
+    family: string;
+    isWhole: (kept: unknown) => kept is PaginatedPage<Item>;
+  };
   enabled?: boolean;
 }
 
@@ -50,7 +54,7 @@ export function usePaginatedList<Item, Params extends object>({
 
   const readCached = (): Pages<Item> | undefined => {
     const page = cache && getLocalCache().read(cache.namespace, cache.family, cacheParam)?.data;
-    return isPage<Item>(page) ? { pages: [page], pageParams: [1] } : undefined;
+    return cache?.isWhole(page) ? { pages: [page], pageParams: [1] } : undefined;
   };
   const query = useInfiniteQuery({
     queryKey: fullKey,
@@ -131,6 +135,3 @@ function isSameList(previous: QueryKey | undefined, next: QueryKey): boolean {
   };
   return previous !== undefined && describe(previous) === describe(next);
 }
-
-const isPage = <Item>(value: unknown): value is PaginatedPage<Item> =>
-  typeof value === 'object' && value !== null && 'items' in value && Array.isArray(value.items);

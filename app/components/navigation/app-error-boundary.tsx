@@ -1,6 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { goHome } from '@/components/shared/layout/go-home';
 import { reportError } from '@/lib/error-reporting';
+import { getLocalCache } from '@/lib/local-cache';
 import { ErrorFallback } from './error-fallback';
 
 interface Props {
@@ -17,6 +18,8 @@ export class AppErrorBoundary extends Component<Props, { error: unknown }> {
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo): void {
     reportError(error, { source: 'app.errorBoundary', componentStack: componentStack ?? undefined });
+    // Drawn again, a kept answer might fail again.
+    getLocalCache().clearAll();
   }
 
   private readonly retry = () => this.setState({ error: null });

@@ -4,6 +4,7 @@ import { useCacheNamespace } from '@/lib/use-learning-language';
 import { type PaginatedListState, usePaginatedList } from '@/lib/use-paginated-list';
 import { blogPostKey } from './blog-post-memory';
 import { type BlogListQuery, fetchBlogListPage } from './fetch-blog';
+import { isWholePostPage } from './kept-posts';
 import { useBlogLocale } from './use-blog-locale';
 
 export type BlogFilters = Omit<BlogListQuery, 'locale'>;
@@ -25,7 +26,7 @@ export function useBlogList(enabled = true, { query, category }: BlogFilters = {
     params,
     loadPage: fetchBlogListPage,
     getItemKey: blogPostKey,
-    cache: { namespace, family: 'blog-list' },
+    cache: { namespace, family: 'blog-list', isWhole: isWholePostPage },
     enabled,
   });
   return { ...list, locale, resetKey: JSON.stringify(params) };

@@ -15,6 +15,7 @@ import { useCacheNamespace, useLearningLanguage } from '@/lib/use-learning-langu
 import { type PaginatedListState, usePaginatedList } from '@/lib/use-paginated-list';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useUserState } from '@/lib/use-user-state';
+import { isWholeArticlePage } from './kept-articles';
 import { useFilterPreferences } from './use-filter-preferences';
 
 export interface ArticleLibraryState extends Omit<PaginatedListState<ArticleSummary>, 'items'> {
@@ -56,7 +57,7 @@ export function useArticleLibrary(signedIn: boolean): ArticleLibraryState {
     params,
     loadPage: loadArticlePage,
     getItemKey: getArticleKey,
-    cache: { namespace, family: 'article-list' },
+    cache: { namespace, family: 'article-list', isWhole: isWholeArticlePage },
   });
   const filteredArticles = useMemo(() => filterArticles(items, filters), [items, filters]);
 

@@ -8,6 +8,7 @@ import { mobileRpc } from '@/lib/mobile-rpc';
 import { type TodayRequest, todayRequest } from '@/lib/today-request';
 import { useCacheNamespace, useLearningLanguage } from '@/lib/use-learning-language';
 import { useLocalDate } from '@/lib/use-local-date';
+import { isWholePlan } from './kept-plan';
 
 const STALE_MS = 15_000;
 const CACHE_FAMILY = 'today-plan';
@@ -56,9 +57,5 @@ export function useTodayRequest(): TodayRequest {
 
 function readKeptPlan(namespace: CacheNamespace, localDate: string): TodayPlan | undefined {
   const plan = getLocalCache().read(namespace, CACHE_FAMILY, localDate)?.data;
-  return isPlan(plan) ? plan : undefined;
+  return isWholePlan(plan) ? plan : undefined;
 }
-
-/** Written by this app: one part tells that the record is whole. */
-const isPlan = (value: unknown): value is TodayPlan =>
-  typeof value === 'object' && value !== null && 'tasks' in value && Array.isArray(value.tasks);

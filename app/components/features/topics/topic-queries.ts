@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 import { getLocalCache } from '@/lib/local-cache';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { useCacheNamespace } from '@/lib/use-learning-language';
+import { isWholeTopic, isWholeTopicList } from './kept-topics';
 import { useTopicLanguages } from './topic-languages';
 
 const FAMILY = 'vocabulary-topics';
@@ -17,7 +18,7 @@ export const topicSavedWordsKey = (slug: string, userId: string | null | undefin
 /** Until the server has answered, what the device kept of an earlier visit shows. */
 export function useTopicList(): UseQueryResult<TopicSummary[]> {
   const { language, ready } = useTopicLanguages();
-  const kept = useKeptAnswer('topic-list', language, isTopicList);
+  const kept = useKeptAnswer('topic-list', language, isWholeTopicList);
   return useQuery({
     queryKey: [FAMILY, 'list', language],
     queryFn: ({ signal }) => kept.keep(mobileRpc.app.vocabulary.topics.list({ language }, { signal })),
@@ -30,7 +31,7 @@ export function useTopicList(): UseQueryResult<TopicSummary[]> {
 /** The same; a kept topic lacks the tokens of its sentences. */
 export function useTopicDetail(slug: string): UseQueryResult<TopicDetail> {
   const { language, learningLanguage, imageLocale, ready } = useTopicLanguages();
-  const kept = useKeptAnswer('topic-detail', [slug, language, learningLanguage].join(':'), isTopicDetail);
+  const kept = useKeptAnswer('topic-detail', [slug, language, learningLanguage].join(':'), isWholeTopic);
   return useQuery({
     queryKey: [FAMILY, 'detail', slug, language, learningLanguage, imageLocale],
     queryFn: ({ signal }) =>
@@ -88,9 +89,3 @@ function useKeptAnswer<Answer>(
     [namespace, family, parameter, isWhole],
   );
 }
-
-/** Written by this app: one part tells that the record is whole. */
-const isTopicList = (kept: unknown): kept is TopicSummary[] => Array.isArray(kept);
-
-const isTopicDetail = (kept: unknown): kept is TopicDetail =>
-  typeof kept === 'object' && kept !== null && 'words' in kept && Array.isArray(kept.words);
