@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
 import { register, signInDrawer, startSignedIn } from './support/accounts';
+import { createGate } from './support/gate';
 import { expect, test } from './support/test';
 
 const readByGuest = (page: Page) =>
@@ -85,6 +86,37 @@ test('a plan counts as seen once the learner sees it', async ({ page, server }) 
   await page.getByRole('button', { name: 'Articles', exact: true }).click();
   await expect(page.getByRole('button', { name: /^Today's article/ })).toBeVisible();
   await expect.poll(() => seen).toHaveLength(1);
+});
+
+test('a plan that lacks a part keeps nobody out', async ({ page, server }) => {
+  const plan = '**/today/get*';
+  const article = page.getByRole('button', { name: /^Today's article/ });
+  await startSignedIn(page, await register(server));
+  await page.route(plan, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace('"streak"', '"unknown"') });
+  });
+  await page.goto('/');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await page.unroute(plan);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(article).toBeVisible();
+
+  // The same in what an earlier version of the app has kept.
+  await page.evaluate(() => {
+    for (const [key, kept] of Object.entries(localStorage)) {
+      if (key.includes('|today-plan|')) localStorage.setItem(key, kept.replace('"streak"', '"unknown"'));
+    }
+  });
+  const answers = createGate();
+  await page.route(plan, async (route) => {
+    await answers.opened;
+    await route.continue();
+  });
+  await page.reload();
+  await expect(page.getByLabel('Loading').first()).toBeVisible();
+  answers.open();
+  await expect(article).toBeVisible();
 });
 
 test.describe('in a wide window', () => {

@@ -97,7 +97,7 @@ function withPlainParameters(file: LibsqlDatabase.Database): SqliteDatabase {
     prepare(sql) {
       const statement = file.prepare(sql);
       const isAlone = !file.inTransaction && !/^select\b/i.test(sql);
-      const run = <Result>(work: () => Result) => (isAlone ? inTransaction(file, work) : work());
+      const run = <Result>(work: () => Result) => (isAlone ? runAlone(file, work) : work());
       return {
         reader: statement.reader,
         all: (parameters) => run(() => statement.all(parameters.map(toPlain))),
@@ -108,7 +108,7 @@ function withPlainParameters(file: LibsqlDatabase.Database): SqliteDatabase {
   };
 }
 
-function inTransaction<Result>(file: LibsqlDatabase.Database, work: () => Result): Result {
+function runAlone<Result>(file: LibsqlDatabase.Database, work: () => Result): Result {
   file.exec('BEGIN IMMEDIATE');
   try {
     const result = work();
