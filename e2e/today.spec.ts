@@ -103,11 +103,12 @@ test('a plan that lacks a part keeps nobody out', async ({ page, server }) => {
   await expect(article).toBeVisible();
 
   // The same in what an earlier version of the app has kept.
-  await page.evaluate(() => {
-    for (const [key, kept] of Object.entries(localStorage)) {
-      if (key.includes('|today-plan|')) localStorage.setItem(key, kept.replace('"streak"', '"unknown"'));
-    }
+  const spoilt = await page.evaluate(() => {
+    const plans = Object.entries(localStorage).filter(([key]) => key.includes('|today-plan|'));
+    for (const [key, kept] of plans) localStorage.setItem(key, kept.replace('"streak"', '"unknown"'));
+    return plans.length;
   });
+  expect(spoilt).toBe(1);
   const answers = createGate();
   await page.route(plan, async (route) => {
     await answers.opened;
