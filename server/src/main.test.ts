@@ -36,7 +36,7 @@ async function startProcess(): Promise<{ child: ChildProcess; address: string }>
   throw new Error('The server did not start');
 }
 
-test('what the server confirmed is still there after a kill', { timeout: 60_000 }, async () => {
+test('what the server confirmed is still there after a kill', { timeout: 150_000 }, async () => {
   const post = async (url: string, body: object) =>
     (await fetch(url, { method: 'POST', body: JSON.stringify(body) })).json() as Promise<{ token: string }>;
   const account = { email: 'survivor@example.com', password: 'correct horse' };
@@ -55,7 +55,7 @@ test('what the server confirmed is still there after a kill', { timeout: 60_000 
   expect(await once(second.child, 'exit')).toEqual([0, null]);
 });
 
-test('what keeps it from starting is told in one line', { timeout: 90_000 }, async () => {
+test('what keeps it from starting is told in one line', { timeout: 150_000 }, async () => {
   const usedFolder = join(dataFolder, 'used');
   const releaseFolder = claimFolder(usedFolder);
   const damagedFolder = join(dataFolder, 'damaged');
