@@ -10,6 +10,7 @@ import type { Content } from '../content/load-content';
 import type { Dictionary } from '../dictionary/dictionary';
 import { type Entry, isSameWord } from '../dictionary/entry';
 import type { Topic } from '../topics/topics';
+import { inLearningOrder } from './learning-order';
 import type { Word } from './word';
 
 /** A list that learners draw new words from. */
@@ -44,8 +45,7 @@ export async function readWordList(
 ): Promise<ListedWord[]> {
   switch (list.type) {
     case 'jlpt':
-      return dictionary
-        .ofLevel(list.level)
+      return (await inLearningOrder(list.level, dictionary.ofLevel(list.level)))
         .filter(({ isTaught }) => isTaught)
         .map((entry) => ({ ...toListedWord(entry), text: spellingOf(dictionary, entry) }));
     case 'article':

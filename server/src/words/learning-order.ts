@@ -1,0 +1,26 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { getJlptLevelSlug, type JlptLevel } from '@wendle/common';
+import type { Entry } from '../dictionary/entry';
+import { DICTIONARY_FOLDER } from '../dictionary/word-list';
+
+/** Beginners first learn what they need every day. From N3 on the most used words come first. */
+const ORDERED_BY_HAND: readonly JlptLevel[] = ['N5', 'N4'];
+
+const places = new Map<JlptLevel, Promise<ReadonlyMap<string, number>>>();
+
+/** The words of a level in the order in which they are learned. What the order doesn't name comes last. */
+export async function inLearningOrder(level: JlptLevel, entries: readonly Entry[]): Promise<Entry[]> {
+  if (!ORDERED_BY_HAND.includes(level)) return [...entries];
+  const known = places.get(level) ?? readPlaces(level);
+  places.set(level, known);
+  const order = await known;
+  const placeOf = ({ written }: Entry) => order.get(written) ?? order.size;
+  return [...entries].sort((a, b) => placeOf(a) - placeOf(b));
+}
+
+async function readPlaces(level: JlptLevel): Promise<ReadonlyMap<string, number>> {
+  const path = join(DICTIONARY_FOLDER, 'learning-order', `${getJlptLevelSlug(level)}.txt`);
+  const words = (await readFile(path, 'utf8')).split(/\s+/).filter(Boolean);
+  return new Map(words.map((word, place) => [word, place]));
+}
