@@ -176,8 +176,10 @@ test('a new address holds once its link is opened', async () => {
   await server.authenticate('change-email', { newEmail: 'new-address@example.com', callbackURL: '/' }, token);
   expect((await server.as(token).app.user.getProfile()).email).toBe('old@example.com');
   const mail = await server.latestMail('new-address@example.com');
-  await fetch(mail?.secret ?? '', { redirect: 'manual' });
+  expect(await (await fetch(mail?.secret ?? '')).text()).toContain('Your new email address is confirmed');
   expect((await server.as(token).app.user.getProfile()).email).toBe('new-address@example.com');
+  const broken = `${mail?.secret.replace('&language=en', '&language=fr').replace('token=', 'token=x')}`;
+  expect(await (await fetch(broken)).text()).toContain('Ce lien ne fonctionne plus');
 });
 
 test('a device that was signed out is nobody from then on', async () => {

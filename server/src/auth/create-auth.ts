@@ -29,14 +29,16 @@ export async function createAuth(database: Database, outbox: Outbox, settings: S
     session: { expiresIn: 60 * DAY_S, updateAge: DAY_S },
     emailAndPassword: { enabled: true, minPasswordLength: 8, maxPasswordLength: 128, password: passwordHash },
     emailVerification: {
-      sendVerificationEmail: ({ user, url }, request) =>
-        outbox.put({
+      sendVerificationEmail: ({ user, url }, request) => {
+        const language = mailLanguage(request?.headers);
+        return outbox.put({
           userId: user.id,
           kind: 'email-change',
           recipient: user.email,
-          secret: url,
-          language: mailLanguage(request?.headers),
-        }),
+          secret: `${url}&language=${language}`,
+          language,
+        });
+      },
     },
     user: {
       changeEmail: { enabled: true },
@@ -95,6 +97,6 @@ function mailLanguage(headers: Headers | undefined) {
   return toLanguage(headers?.get('x-wendle-locale')) ?? 'en';
 }
 
-function toLanguage(tag: unknown) {
+export function toLanguage(tag: unknown) {
   return matchLocaleTag(typeof tag === 'string' ? tag : null, PRIMARY_LANGUAGE_CODES);
 }

@@ -3,9 +3,10 @@ import { headersWithoutCookies } from '../http/headers';
 import { parseJson } from '../http/parse-json';
 import { readBody } from '../http/read-body';
 import { requestOrigin } from '../http/request-origin';
-import { sendJson } from '../http/send';
+import { sendHtml, sendJson } from '../http/send';
 import { toPictureAddress } from '../media/uploads';
-import { AUTH_PATH, type Auth } from './create-auth';
+import { addressPage } from '../pages/address-page';
+import { AUTH_PATH, type Auth, toLanguage } from './create-auth';
 import { withHash } from './password-hash';
 import type { createRefusals } from './refusals';
 
@@ -41,6 +42,11 @@ export function createAuthHandler(auth: Auth, refuse: Refuse) {
     // The library answers success also when the session couldn't be deleted.
     if (path === 'sign-out' && (await auth.api.getSession({ headers })))
       return sendJson(response, 500, { code: 'SIGN_OUT_FAILED', message: 'The session could not be ended' });
+    if (path === 'verify-email') {
+      const isConfirmed = answer.status < 400 && !answer.headers.get('location')?.includes('error=');
+      const language = toLanguage(url.searchParams.get('language')) ?? 'en';
+      return sendHtml(response, isConfirmed ? 200 : 400, addressPage(isConfirmed, language));
+    }
     const answered = [...answer.headers].filter(([name]) => name !== 'set-cookie');
     response
       .writeHead(answer.status, Object.fromEntries(answered))

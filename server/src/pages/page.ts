@@ -1,7 +1,13 @@
-/** A plain page around `body`, which is HTML already. */
-export function page({ title, body }: { title: string; body: string }): string {
+interface Page {
+  title: string;
+  /** HTML already. */
+  body: string;
+  language?: string;
+}
+
+export function page({ title, body, language = 'en' }: Page): string {
   return `<!doctype html>
-<html lang="en">
+<html lang="${language}">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">

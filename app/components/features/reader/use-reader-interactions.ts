@@ -105,7 +105,7 @@ export function useReaderInteractions(
     lookupTarget: opened.lookupTarget,
     actionsSegmentId: opened.actionsSegmentId,
     revealed: opened.revealed,
-    compareSegmentId: account === null ? null : opened.compareSegmentId,
+    compareSegmentId: opened.compareSegmentId,
     comparisonEnabled,
     onToggleComparison(setPreference) {
       if (comparisonEnabled) operations.closeCompare();

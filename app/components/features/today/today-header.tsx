@@ -33,7 +33,8 @@ export function TodayHeader({ plan, onEditGoal }: TodayHeaderProps) {
 }
 
 function Streak({ streak: { current, checkedInToday } }: Pick<TodayPlan, 'streak'>) {
-  const { streak, streakHint } = useT().today.header;
+  const { today, profile } = useT();
+  const { streak, streakHint } = today.header;
   return (
     <View className="min-w-0 flex-1">
       <StreakFlame size="lg" days={current} lit={checkedInToday} accessibilityLabel={streak(current)} />
@@ -42,7 +43,7 @@ function Streak({ streak: { current, checkedInToday } }: Pick<TodayPlan, 'streak
       </Text>
       {!checkedInToday && (
         <Text {...scaling} className="mt-0.5 text-[12px] text-muted leading-[17px] dark:text-muted-dark">
-          {streakHint}
+          {current === 0 ? profile.streak.start : streakHint}
         </Text>
       )}
     </View>

@@ -42,12 +42,7 @@ export function VocabularyDetailContent({ text, autoplay, ...options }: WordRout
         autoplay={autoplay}
         onWorksheet={() => setWorksheetShown(true)}
       />
-      <WordWorksheet
-        detail={detail}
-        language={word.language}
-        visible={worksheetShown}
-        onClose={() => setWorksheetShown(false)}
-      />
+      <WordWorksheet detail={detail} visible={worksheetShown} onClose={() => setWorksheetShown(false)} />
     </StackScreen>
   );
 }

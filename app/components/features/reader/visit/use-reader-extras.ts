@@ -2,6 +2,7 @@ import { articleVersionPath, site } from '@wendle/common';
 import { useLocalSearchParams } from 'expo-router';
 import { useRef } from 'react';
 import type { View } from 'react-native';
+import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
 import { useT } from '@/i18n';
 import { shareFrom } from '@/lib/share-from';
 import { useArticleCelebration } from '../end/use-article-celebration';
@@ -16,7 +17,8 @@ export type ReaderExtras = ReturnType<typeof useReaderExtras>;
 /** What goes with the text: the study tools, the next article and the moment in which this one is done. */
 export function useReaderExtras(reader: ArticleReader) {
   const { chain } = useLocalSearchParams<{ chain?: string }>();
-  const text = useT().readerScreen;
+  const { readerScreen: text, toolScreens } = useT();
+  const { requireMember } = useFeatureGate();
   const toolsButtonRef = useRef<View>(null);
   const { audio, bookmarks, interactions, openSheet, progress, settings, signedIn } = reader;
   const { detail } = reader.article;
@@ -52,8 +54,14 @@ export function useReaderExtras(reader: ArticleReader) {
     audio,
     text,
     comparisonEnabled: interactions.comparisonEnabled,
-    onToggleComparison: () =>
-      interactions.onToggleComparison((showComparison) => settings.update('showComparison', showComparison)),
+    onToggleComparison: () => {
+      const { signInTitle, signInGateDetail } = toolScreens.segment;
+      requireMember({ title: signInTitle, detail: signInGateDetail }, () =>
+        interactions.onToggleComparison((showComparison) =>
+          settings.update('showComparison', showComparison),
+        ),
+      );
+    },
     isDialogue: Boolean(detail?.dialogue),
     onOpenSheet: interactions.setSheet,
     onPlayVideo: detail?.articleVideoUrl ? openSheet.video : undefined,
