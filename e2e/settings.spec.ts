@@ -97,6 +97,10 @@ test.describe('signed in', () => {
     await startSignedIn(page, mio);
     await page.goto('/settings');
     await expect(row(page, 'Change password')).toBeVisible();
+    await row(page, 'Delete account').click();
+    await page.goBack();
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    await expect(page).toHaveURL('/settings');
     const askToDelete = async (password: string) => {
       await row(page, 'Delete account').click();
       await confirm(page, 'Continue');

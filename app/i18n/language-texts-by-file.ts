@@ -22,12 +22,21 @@ const onTheirWay = new Map<AppLocale, Promise<void>>();
 /** Null as long as the language isn't here. */
 export const languageTexts = (locale: AppLocale): LanguageTexts | null => here.get(locale) ?? null;
 
-/** Rejects when the language can't be had. */
-export function bringLanguage(locale: AppLocale): Promise<void> {
-  if (here.has(locale)) return Promise.resolve();
+/** Choices that wait for their language. */
+const choices = new Set<() => Promise<unknown>>();
+
+/** Rejects when the language can't be had. A choice is kept also when the page opens anew meanwhile. */
+export async function bringLanguage(locale: AppLocale, keepChoice: () => Promise<unknown> = async () => {}) {
+  if (here.has(locale)) return;
+  choices.add(keepChoice);
   const coming = onTheirWay.get(locale) ?? fetchLanguage(locale).finally(() => onTheirWay.delete(locale));
   onTheirWay.set(locale, coming);
-  return coming;
+  await coming.finally(() => choices.delete(keepChoice));
+}
+
+/** One may bring another one on its way. */
+async function keepChoices(): Promise<void> {
+  for (const keep of choices) await keep().catch(() => {});
 }
 
 /** A file that comes after its time is kept for whoever asks next. */
@@ -43,7 +52,7 @@ async function fetchLanguage(locale: AppLocale): Promise<void> {
   try {
     await Promise.race([arrival, deadline]);
   } catch (error) {
-    await reloadServedApp();
+    await reloadServedApp(keepChoices);
     throw error;
   } finally {
     clearTimeout(timer);

@@ -31,4 +31,7 @@ const languages: Readonly<Record<AppLocale, () => LanguageTexts>> = {
 export const languageTexts = (locale: AppLocale): LanguageTexts | null => languages[locale]();
 
 /** Rejects when the language can't be had. */
-export async function bringLanguage(_locale: AppLocale): Promise<void> {}
+export async function bringLanguage(
+  _locale: AppLocale,
+  _keepChoice?: () => Promise<unknown>,
+): Promise<void> {}

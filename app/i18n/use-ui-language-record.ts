@@ -41,7 +41,7 @@ export function useUiLanguageRecord(store: UiLanguageStore) {
       const locale = localeOf(next);
       try {
         if (!isLanguageHere(locale)) {
-          await bringLanguage(locale);
+          await bringLanguage(locale, () => store.save(next));
           if (newest.current !== next) return;
         }
         await store.save(next);

@@ -1,3 +1,5 @@
+import { closeOnBack } from './browser-history.web';
+
 export interface DialogButton {
   text: string;
   style?: 'cancel' | 'default' | 'destructive';
@@ -51,6 +53,7 @@ function showNext(): void {
   if (content.body) dialog.append(content.body);
 
   const close = (button: DialogButton | undefined) => {
+    stopClosingOnBack();
     dialog.remove();
     button?.onPress?.();
     showNext();
@@ -63,11 +66,15 @@ function showNext(): void {
     footer.append(view);
   }
   dialog.append(footer);
-  dialog.addEventListener('cancel', (event) => {
-    event.preventDefault();
+  const cancel = () => {
     const cancelling = content.buttons.find(({ style }) => style === 'cancel');
     if (cancelling || content.buttons.length === 1) close(cancelling ?? content.buttons[0]);
+  };
+  dialog.addEventListener('cancel', (event) => {
+    event.preventDefault();
+    cancel();
   });
+  const stopClosingOnBack = closeOnBack(cancel);
   document.body.append(dialog);
   dialog.showModal();
 }

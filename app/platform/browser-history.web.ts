@@ -53,9 +53,10 @@ function takeStepBack(event: PopStateEvent): void {
   if (!isBack) return;
   // To the router nothing has happened.
   event.stopImmediatePropagation();
-  const closed = [...overPage].reverse().some((close) => close() !== false);
+  const open = [...overPage];
+  const closed = open.reverse().some((close) => close() !== false);
   if (!closed) window.history.back();
-  else if (overPage.size > 1) lendStep();
+  else if (open.length > 1) lendStep();
 }
 
 /**

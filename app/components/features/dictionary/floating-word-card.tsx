@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { DOCK_HEIGHT } from '@/components/shared/layout/dock-height';
+import { useDialogFocus } from '@/components/shared/sheet/use-dialog-focus';
 import { lightColors } from '@/components/shared/theme/theme';
 import { useT } from '@/i18n';
 import { usePageWidth } from '@/platform/page-width';
@@ -21,8 +23,15 @@ const TOP_ROOM = 120;
 /** A lower card would show a word without its meaning, as on a phone held sideways. */
 const LEAST_HEIGHT = 300;
 
-/** On wide windows a tapped word shows in a corner, and the text stays in use. */
-export function FloatingWordCard({ aboveDock = false, ...lookup }: FloatingWordCardProps) {
+/** On wide windows a tapped word shows in a corner, and the text stays in use. Each word is a card of its own. */
+export function FloatingWordCard(props: FloatingWordCardProps) {
+  const { text, segmentId, start } = props.target ?? {};
+  return <WordCard key={JSON.stringify([text, segmentId, start])} {...props} />;
+}
+
+function WordCard({ aboveDock = false, ...lookup }: FloatingWordCardProps) {
+  const card = useRef<View>(null);
+  useDialogFocus(card, true);
   const { height } = useWindowSize();
   const pageWidth = usePageWidth();
   const { top, bottom } = useSafeAreaInsets();
@@ -32,6 +41,9 @@ export function FloatingWordCard({ aboveDock = false, ...lookup }: FloatingWordC
   const gapBelow = Math.max(bottom, EDGE_GAP);
   return (
     <View
+      ref={card}
+      role="dialog"
+      aria-label={lookup.target?.text}
       className="absolute overflow-hidden rounded-control border border-line bg-elevated pt-4 dark:border-line-dark dark:bg-elevated-dark"
       style={{
         width: Math.min(LARGEST.width, pageWidth - 2 * EDGE_GAP),

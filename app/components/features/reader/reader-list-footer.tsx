@@ -9,7 +9,7 @@ export const ReaderListFooter = memo(function ReaderListFooter({
   ...end
 }: ReaderEndProps & { bottomPadding: number }) {
   return (
-    <View className="gap-7 bg-app pt-7 dark:bg-app-dark" style={{ paddingBottom: bottomPadding }}>
+    <View className="gap-7 bg-app pt-7 web:-mt-px dark:bg-app-dark" style={{ paddingBottom: bottomPadding }}>
       <AfterFirstDraw>
         <ReaderEnd {...end} />
       </AfterFirstDraw>

@@ -71,7 +71,10 @@ export function createLanguageSaves({ getSituation, profile, onSavingChange, onF
     const keep = async (): Promise<boolean> => {
       // The interface is to speak the language too.
       if (!isLanguageHere(language)) {
-        await bringLanguage(language);
+        await bringLanguage(language, async () => {
+          if (userId !== null) return profile.save(userId, language);
+          setGuestLanguage(language).catch(() => {});
+        });
         if (!isCurrent()) return false;
       }
       if (userId !== null) profile.show(userId, language);
