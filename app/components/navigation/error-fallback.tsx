@@ -32,7 +32,7 @@ export function ErrorFallback({ onRetry, onHome, messages }: ErrorFallbackProps)
       />
       {onHome ? (
         <Pressable role="button" onPress={onHome} className="min-h-11 justify-center px-4">
-          <Text className="text-[15px] font-bold text-brand">{home}</Text>
+          <Text className="text-[15px] font-bold text-brand-dark dark:text-brand-light">{home}</Text>
         </Pressable>
       ) : null}
     </View>

@@ -43,7 +43,7 @@ export function StreakFlame({ days, lit, size = 'md', accessibilityLabel }: Stre
         className={cn(
           'font-bold',
           text,
-          lit ? 'text-brand-dark dark:text-brand-mode-dark' : 'text-muted dark:text-muted-dark',
+          lit ? 'text-brand-dark dark:text-brand-light' : 'text-muted dark:text-muted-dark',
         )}
       >
         {days === null ? '—' : String(days)}

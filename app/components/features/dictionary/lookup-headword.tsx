@@ -37,7 +37,7 @@ export function LookupHeadword({ word, onClose, closeLabel }: LookupHeadwordProp
               reading={reading}
               className="font-bold text-ink leading-[40px] dark:text-ink-dark"
               style={{ fontSize: word.text.length > LONG_WORD ? 24 : 30 }}
-              readingClassName="text-[13px] text-brand dark:text-brand-mode-dark"
+              readingClassName="text-[13px] text-brand dark:text-brand-light"
             />
           </View>
           {readingPending && <Skeleton className="mb-3" width={64} />}

@@ -56,7 +56,7 @@ export function useArticleReader(slug: string) {
     preferences.showComparison,
     baseDetail?.keyVocabulary,
   );
-  const { lookupTarget, compareSegmentId, setSheet } = interactions;
+  const { lookupTarget, compareSegmentId, sheet, setSheet } = interactions;
   const openSheet = useMemo(
     () => ({
       quiz: () => setSheet('quiz'),
@@ -83,7 +83,7 @@ export function useArticleReader(slug: string) {
     slug,
     segments,
     preferences: textPreferences,
-    followEnabled: preferences.followAudio,
+    followEnabled: preferences.followAudio && sheet === null && compareSegmentId === null,
     followSegmentId: isNarrating ? audio.activeSegmentId : null,
   });
 

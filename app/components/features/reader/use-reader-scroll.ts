@@ -24,11 +24,13 @@ const FOLLOW_PAUSE_MS = 4_000;
 /** Where the top of the followed paragraph comes to stand, as a share of the list's height. */
 const FOLLOW_VIEW_POSITION = 0.3;
 const SCROLL_RETRY_MS = 160;
+/** The player covers this much of what comes into view below. */
+const COVERED_BELOW = 110;
 
 interface ReaderScrollOptions {
   slug: string;
   segments: readonly ReaderSegmentItem[];
-  /** The paragraph being read out. */
+  /** The paragraph being read out. It is followed unless the end of the article is in view. */
   followSegmentId: string | null;
   followEnabled: boolean;
   area: ReaderArea;
@@ -47,6 +49,8 @@ export interface ReaderScroll {
   readonly titleDocked: SharedValue<number>;
   readonly place: ReturnType<typeof useReadingPlace>;
   readonly onLayout: (event: LayoutChangeEvent) => void;
+  readonly onContentSizeChange: (width: number, height: number) => void;
+  readonly onEndLayout: (event: LayoutChangeEvent) => void;
   readonly onScrollToIndexFailed: (failure: { index: number; averageItemLength: number }) => void;
 }
 
@@ -80,7 +84,7 @@ export function useReaderScroll({
 
   // It stands before the next effect, which forgets how far the text was scrolled.
   const place = useReadingPlace({ slug, area, preferences, listRef, scrollY });
-  const { leave, retry: retryPlace } = place;
+  const { leave, retry: retryPlace, onContentSizeChange: onPlaceSizeChange } = place;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another version and another list begin at their top
   useLayoutEffect(() => {
     scrollY.set(0);
@@ -88,6 +92,8 @@ export function useReaderScroll({
   }, [slug, area.wide, scrollY, titleDocked]);
 
   const listHeight = useRef(0);
+  /** Where the text ends and what follows it begins. */
+  const heights = useRef({ content: 0, end: 0 });
   const follow = useCallback((index: number) => {
     const viewOffset = FOLLOW_VIEW_POSITION * listHeight.current;
     listRef.current?.scrollToIndex({ index, animated: true, viewPosition: 0, viewOffset });
@@ -96,10 +102,12 @@ export function useReaderScroll({
   useEffect(() => {
     if (!followSegmentId || !followEnabled || Date.now() - lastDragAt.current < FOLLOW_PAUSE_MS) return;
     const index = segments.findIndex(({ id }) => id === followSegmentId);
-    if (index < 0) return;
+    const { content, end } = heights.current;
+    const isEndShown = scrollY.get() + listHeight.current - COVERED_BELOW > content - end;
+    if (index < 0 || isEndShown) return;
     leave();
     follow(index);
-  }, [followSegmentId, followEnabled, segments, follow, leave]);
+  }, [followSegmentId, followEnabled, segments, follow, leave, scrollY]);
 
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(retry.current), []);
@@ -114,6 +122,13 @@ export function useReaderScroll({
       onLayout({ nativeEvent }: LayoutChangeEvent) {
         listHeight.current = nativeEvent.layout.height;
       },
+      onContentSizeChange(_width: number, height: number) {
+        heights.current.content = height;
+        onPlaceSizeChange();
+      },
+      onEndLayout({ nativeEvent }: LayoutChangeEvent) {
+        heights.current.end = nativeEvent.layout.height;
+      },
       /** Rows far below have no place yet: go near it first. */
       onScrollToIndexFailed({ index, averageItemLength }: { index: number; averageItemLength: number }) {
         if (retryPlace()) return;
@@ -122,7 +137,7 @@ export function useReaderScroll({
         retry.current = setTimeout(follow, SCROLL_RETRY_MS, index);
       },
     };
-  }, [leave, retryPlace, follow]);
+  }, [leave, retryPlace, onPlaceSizeChange, follow]);
 
   return { listRef, scrollY, scrollHandler, solidAt, titleDocked, place, ...handlers };
 }

@@ -48,17 +48,21 @@ export function SheetHeader({
           ) : null}
         </View>
         {right}
-        {onClose && (
-          <IconButton
-            variant="surface"
-            name="close"
-            iconColor="muted"
-            accessibilityLabel={closeLabel ?? t.shared.closeSheet(title)}
-            onPress={onClose}
-          />
-        )}
+        {onClose && <SheetCloseButton label={closeLabel ?? t.shared.closeSheet(title)} onPress={onClose} />}
       </View>
     </View>
+  );
+}
+
+export function SheetCloseButton({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <IconButton
+      variant="surface"
+      name="close"
+      iconColor="muted"
+      accessibilityLabel={label}
+      onPress={onPress}
+    />
   );
 }
 

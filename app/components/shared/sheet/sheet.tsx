@@ -1,16 +1,18 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useT } from '@/i18n';
 import { useWindowSize } from '@/platform/safe-area';
 import { KeyboardAwareScrollView } from '../keyboard/keyboard-aware-scroll-view';
 import { cn } from '../theme/cn';
-import { SheetGrabber, SheetHeader } from './sheet-header';
+import { isBottomSheet } from './drawer-presentation';
+import { SheetCloseButton, SheetGrabber, SheetHeader } from './sheet-header';
 import {
   type DrawerContent,
   type DrawerControls,
   SwipeDismissDrawer,
   type SwipeDismissDrawerProps,
 } from './swipe-dismiss-drawer';
-import { useSheetBottomInset } from './use-drawer-presentation';
+import { useDrawerPresentation, useSheetBottomInset } from './use-drawer-presentation';
 
 interface SheetProps extends Omit<SwipeDismissDrawerProps, 'accessibilityLabel' | 'className' | 'height'> {
   /** Without one the content brings a heading of its own, under the id of `DrawerTitleIdContext`. */
@@ -37,10 +39,6 @@ interface SheetProps extends Omit<SwipeDismissDrawerProps, 'accessibilityLabel' 
 
 /** A drawer with a title above content that scrolls. What asks, sets or explains something needs no more. */
 export function Sheet({
-  title,
-  subtitle,
-  subtitleLines,
-  right,
   closeButton = false,
   closeLabel,
   share = 0.86,
@@ -50,25 +48,15 @@ export function Sheet({
   className,
   contentContainerStyle,
   children,
+  title,
+  subtitle,
+  subtitleLines,
+  right,
   ...drawer
 }: SheetProps) {
+  const heading = { title, subtitle, subtitleLines, right };
   const window = useWindowSize();
   const limit = Math.min(maxHeight, share * window.height);
-  const header = ({ close }: DrawerControls) =>
-    title === undefined ? (
-      <View className="pt-3">
-        <SheetGrabber />
-      </View>
-    ) : (
-      <SheetHeader
-        title={title}
-        subtitle={subtitle}
-        subtitleLines={subtitleLines}
-        right={right}
-        closeLabel={closeLabel}
-        onClose={closeButton ? close : undefined}
-      />
-    );
   return (
     <SwipeDismissDrawer
       {...drawer}
@@ -77,7 +65,7 @@ export function Sheet({
     >
       {(controls) => (
         <>
-          {header(controls)}
+          <SheetTop closeButton={closeButton} closeLabel={closeLabel} close={controls.close} {...heading} />
           <SheetBody
             fills={fills}
             footer={typeof footer === 'function' ? footer(controls) : footer}
@@ -90,6 +78,31 @@ export function Sheet({
         </>
       )}
     </SwipeDismissDrawer>
+  );
+}
+
+type SheetTopProps = Pick<
+  SheetProps,
+  'title' | 'subtitle' | 'subtitleLines' | 'right' | 'closeButton' | 'closeLabel'
+> &
+  Pick<DrawerControls, 'close'>;
+
+/** A card has no grabber that would say how to close it: it always shows the button. */
+function SheetTop({ title, closeButton, closeLabel, close, ...header }: SheetTopProps) {
+  const { common } = useT();
+  const isCard = !isBottomSheet(useDrawerPresentation());
+  const onClose = closeButton || isCard ? close : undefined;
+  if (title !== undefined)
+    return <SheetHeader {...header} title={title} closeLabel={closeLabel} onClose={onClose} />;
+  return (
+    <View className="px-5 pt-3">
+      <SheetGrabber />
+      {isCard && (
+        <View className="items-end">
+          <SheetCloseButton label={closeLabel ?? common.close} onPress={close} />
+        </View>
+      )}
+    </View>
   );
 }
 

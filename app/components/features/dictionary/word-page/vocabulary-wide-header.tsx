@@ -32,7 +32,7 @@ export function VocabularyWideHeader({
           selectable
           className="font-bold text-[32px] text-ink leading-[42px] tracking-[-0.4px] dark:text-ink-dark"
         >
-          <Text lang="ja" className="text-brand dark:text-brand-mode-dark">
+          <Text lang="ja" className="text-brand dark:text-brand-light">
             {written}
           </Text>
           {reading !== '' && (

@@ -19,7 +19,7 @@ export function NavItem({ icon, label, selected, onPress }: NavItemProps) {
       onPress={onPress}
       className={cn(
         'h-11 flex-row items-center gap-3 rounded-control px-3.5 active:opacity-70',
-        selected && 'bg-elevated dark:bg-elevated-dark',
+        selected && 'bg-elevated dark:bg-surface-dark',
       )}
     >
       <AppIcon name={icon} size={18} color={selected ? 'ink' : 'muted'} />

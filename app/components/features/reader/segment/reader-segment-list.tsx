@@ -1,5 +1,5 @@
 import { type ReactElement, useMemo, useState } from 'react';
-import { FlatList, type ListRenderItem } from 'react-native';
+import { FlatList, type ListRenderItem, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { MeasuredRow } from '@/platform/measured-row';
 import { ReaderRow } from '../reader-row';
@@ -25,7 +25,8 @@ const WINDOW_SIZE = 21;
 export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListProps) {
   const { segments, viewability } = reader;
   const { listRef, scrollHandler, dragProps, place, onLayout, onScrollToIndexFailed } = reader.scroll;
-  const { startsAt, onContentSizeChange } = place;
+  const { onContentSizeChange, onEndLayout } = reader.scroll;
+  const { startsAt } = place;
   const [viewabilityPairs] = useState(() => [viewability, place.viewability]);
   const firstRows = reader.area.wide
     ? rowsPerDraw(segments, DRAWN_AT_ONCE.firstOnWide, 8)
@@ -42,7 +43,7 @@ export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListP
         renderItem={renderItem}
         CellRendererComponent={MeasuredRow}
         ListHeaderComponent={header}
-        ListFooterComponent={footer}
+        ListFooterComponent={<View onLayout={onEndLayout}>{footer}</View>}
         initialNumToRender={startsAt + firstRows}
         maxToRenderPerBatch={nextRows}
         windowSize={WINDOW_SIZE}
@@ -69,6 +70,7 @@ export function ReaderSegmentList({ reader, header, footer }: ReaderSegmentListP
       onScrollToIndexFailed,
       onLayout,
       onContentSizeChange,
+      onEndLayout,
       viewabilityPairs,
       dragProps,
     ],

@@ -86,7 +86,7 @@ function TranslationPill({ shown, onPress }: { shown: boolean; onPress: () => vo
         className={
           shown
             ? 'text-[12px] font-bold text-muted dark:text-muted-dark'
-            : 'text-[12px] font-bold text-brand dark:text-brand-mode-dark'
+            : 'text-[12px] font-bold text-brand dark:text-brand-light'
         }
       >
         {label}

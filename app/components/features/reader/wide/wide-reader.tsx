@@ -76,7 +76,7 @@ export function WideReader({ reader, extras, detail, onSwitchVersion }: ReaderLa
       />
       <View
         className="flex-1 flex-row"
-        style={twoColumns && { gap: layout.gap, paddingHorizontal: layout.gutter }}
+        style={twoColumns && { gap: layout.gap, paddingHorizontal: area.gutter }}
       >
         <View className="min-w-0 flex-1">
           <ReaderSegmentList key={detail.version.id} reader={reader} header={header} footer={footer} />
