@@ -19,7 +19,9 @@ const wanted = createHash('sha256')
 const installed = existsSync(mark) ? readFileSync(mark, 'utf8') : null;
 if (installed !== wanted) {
   console.log('Installing packages …');
-  const { status } = spawnSync('npm', ['ci', '--loglevel=error'], {
+  // Left to itself, npm needs three minutes to find out that there is no network.
+  const patience = ['--fetch-retries=3', '--fetch-retry-mintimeout=1000', '--fetch-retry-maxtimeout=8000'];
+  const { status } = spawnSync('npm', ['ci', '--loglevel=error', ...patience], {
     cwd: root,
     stdio: 'inherit',
     shell: process.platform === 'win32',

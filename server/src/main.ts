@@ -4,7 +4,8 @@ import { startServer } from './start-server';
 
 try {
   const server = await startServer(readSettings(process.env));
-  console.log(`Wendle runs at ${server.address}`);
+  // While the app is being built it has a server of its own, which shows each change.
+  console.log(`Wendle runs at ${process.env.WENDLE_APP_ADDRESS ?? server.address}`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => server.close().then(() => process.exit(0)));
   }

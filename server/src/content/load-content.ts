@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { readdir, readFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -84,6 +85,8 @@ export async function readStories(folder: string): Promise<Story[]> {
       );
     }),
   );
+  const plain = stories.find(({ cover }) => !existsSync(join(folder, 'pictures', cover)));
+  if (plain) throw new Error(`stories/${plain.id}.txt: its drawing pictures/${plain.cover} is missing`);
   return stories.sort((a, b) => b.publishedOn.localeCompare(a.publishedOn) || a.id.localeCompare(b.id));
 }
 
