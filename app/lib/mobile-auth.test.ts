@@ -135,11 +135,16 @@ it('ends no session while the answer with the new one of a new password is on it
   expect(await sessionStore.getToken()).toBe('new');
 });
 
-it('takes an unreadable answer to a session check for a broken connection', async () => {
-  const check = mobileAuth.getSession();
-  (await next(0)).answer(undefined);
-  await expect(check).rejects.toMatchObject({ status: 0, code: 'NETWORK_ERROR' });
-});
+it.each([[undefined], [{}], [[]]])(
+  'takes the answer %j to a session check for a broken connection',
+  async (answer) => {
+    await sessionStore.setToken('mine');
+    const check = mobileAuth.getSession();
+    (await next(0)).answer(answer);
+    await expect(check).rejects.toMatchObject({ status: 0, code: 'NETWORK_ERROR' });
+    expect(await sessionStore.getToken()).toBe('mine');
+  },
+);
 
 it('gives up on a session check after eight seconds', async () => {
   vi.useFakeTimers();

@@ -168,6 +168,8 @@ async function askForSession(token: string | null): Promise<AuthSession | null> 
     const { body, storedToken } = await send(CHECK, { signal: timed.signal, requireBody: true });
     const session = readSession(body);
     if (session && !session.user.isAnonymous) return session;
+    // Only the server's own "no session" ends one, not what a proxy or a broken server says.
+    if (!session && body !== null) throw networkError();
     await forgetToken(token, ...(session ? [storedToken] : []));
     return null;
   } catch (error) {
