@@ -1,4 +1,8 @@
-import type { PointerEvent as PointerPress } from 'react';
+/** React's own, or made from a browser's. */
+interface PointerPress {
+  nativeEvent: PointerEvent;
+  currentTarget: Element;
+}
 
 export interface Pan {
   /** Looks at the way from the press on, until it tells whether to follow or to leave the finger. */

@@ -2,6 +2,7 @@ import type { AudioVoiceChoice } from '@wendle/common/contract';
 import { memo } from 'react';
 import { FlatList, View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
+import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { RemoteImage } from '@/components/shared/picture/remote-image';
 import { Pressable } from '@/components/shared/press/pressable';
 import { LoadingIndicator } from '@/components/shared/status/loading-indicator';
@@ -21,7 +22,7 @@ interface AudioVoicePickerProps {
   onPreview: (sampleUrl: string) => void;
 }
 
-/** The voices in a row from edge to edge, each with a sample of it. */
+/** The voices with a sample of each: on phones in a row from edge to edge, which a wide window has room to wrap. */
 export const AudioVoicePicker = memo(function AudioVoicePicker({
   voices,
   voiceId,
@@ -32,34 +33,41 @@ export const AudioVoicePicker = memo(function AudioVoicePicker({
   onPreview,
 }: AudioVoicePickerProps) {
   const descriptions: Readonly<Record<string, string>> = useT().toolScreens.audio.voices;
+  const isPhone = useWindowClass() === 'compact';
   const select = useStableCallback(onSelect);
   const preview = useStableCallback(onPreview);
   const chosen = voices.find(({ id }) => id === voiceId);
+  const draw = (voice: AudioVoiceChoice) => (
+    <VoiceItem
+      key={voice.id}
+      voice={voice}
+      selected={voice.id === voiceId}
+      disabled={disabled}
+      playing={voice.sampleUrl !== null && voice.sampleUrl === playingSampleUrl}
+      loading={voice.sampleUrl !== null && voice.sampleUrl === loadingSampleUrl}
+      onSelect={select}
+      onPreview={preview}
+    />
+  );
   return (
     <View className="gap-2">
-      <FlatList
-        horizontal
-        data={voices}
-        keyExtractor={({ id }) => id}
-        showsHorizontalScrollIndicator={false}
-        initialNumToRender={6}
-        maxToRenderPerBatch={8}
-        windowSize={5}
-        className="-mx-5"
-        contentContainerStyle={{ paddingHorizontal: 20, gap: 6 }}
-        extraData={[voiceId, disabled, playingSampleUrl, loadingSampleUrl]}
-        renderItem={({ item }) => (
-          <VoiceItem
-            voice={item}
-            selected={item.id === voiceId}
-            disabled={disabled}
-            playing={item.sampleUrl !== null && item.sampleUrl === playingSampleUrl}
-            loading={item.sampleUrl !== null && item.sampleUrl === loadingSampleUrl}
-            onSelect={select}
-            onPreview={preview}
-          />
-        )}
-      />
+      {isPhone ? (
+        <FlatList
+          horizontal
+          data={voices}
+          keyExtractor={({ id }) => id}
+          showsHorizontalScrollIndicator={false}
+          initialNumToRender={6}
+          maxToRenderPerBatch={8}
+          windowSize={5}
+          className="-mx-5"
+          contentContainerStyle={{ paddingHorizontal: 20, gap: 6 }}
+          extraData={[voiceId, disabled, playingSampleUrl, loadingSampleUrl]}
+          renderItem={({ item }) => draw(item)}
+        />
+      ) : (
+        <View className="flex-row flex-wrap gap-1.5">{voices.map(draw)}</View>
+      )}
       {chosen && (
         <Text className="text-[12px] text-muted dark:text-muted-dark">
           {chosen.name} · {descriptions[chosen.id] ?? chosen.description}

@@ -1,4 +1,4 @@
-import { JLPT_LEVELS } from '@wendle/common';
+import { JLPT_LEVELS, type JlptLevel } from '@wendle/common';
 import type { TypingMode, TypingRecentSession, TypingSource } from '@wendle/common/typing-practice';
 import { ScrollView, View } from 'react-native';
 import { Chip } from '@/components/shared/button/chip';
@@ -6,6 +6,7 @@ import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { IconButton } from '@/components/shared/button/icon-button';
 import { SegmentedControl } from '@/components/shared/button/segmented-control';
 import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { RadioRow } from '@/components/shared/list/radio-row';
 import { SwitchRow } from '@/components/shared/list/switch-row';
 import { Pressable } from '@/components/shared/press/pressable';
@@ -119,22 +120,11 @@ function SourceChoice({
         }}
       />
       {source.type === 'jlpt' && (
-        <ScrollView
-          horizontal
-          aria-label={typing.level}
-          showsHorizontalScrollIndicator={false}
-          className="-mx-4 grow-0"
-          contentContainerClassName="gap-2 px-4"
-        >
-          {TYPING_JLPT_LEVELS.map((level) => (
-            <Chip
-              key={level}
-              label={typingLevelLabel(level)}
-              selected={level === source.level}
-              onPress={() => onSourceChange({ type: 'jlpt', level, group: 1 })}
-            />
-          ))}
-        </ScrollView>
+        <LevelChips
+          label={typing.level}
+          selected={source.level}
+          onSelect={(level) => onSourceChange({ type: 'jlpt', level, group: 1 })}
+        />
       )}
       {'group' in source && groupCount > 1 && (
         <GroupStepper
@@ -152,6 +142,42 @@ function SourceChoice({
         </View>
       )}
     </>
+  );
+}
+
+interface LevelChipsProps {
+  label: string;
+  selected: JlptLevel;
+  onSelect: (level: JlptLevel) => void;
+}
+
+/** In one row on phones; a wide window has room below it. */
+function LevelChips({ label, selected, onSelect }: LevelChipsProps) {
+  const isPhone = useWindowClass() === 'compact';
+  const chips = TYPING_JLPT_LEVELS.map((level) => (
+    <Chip
+      key={level}
+      label={typingLevelLabel(level)}
+      selected={level === selected}
+      onPress={() => onSelect(level)}
+    />
+  ));
+  if (!isPhone)
+    return (
+      <View aria-label={label} className="flex-row flex-wrap gap-2">
+        {chips}
+      </View>
+    );
+  return (
+    <ScrollView
+      horizontal
+      aria-label={label}
+      showsHorizontalScrollIndicator={false}
+      className="-mx-4 grow-0"
+      contentContainerClassName="gap-2 px-4"
+    >
+      {chips}
+    </ScrollView>
   );
 }
 
