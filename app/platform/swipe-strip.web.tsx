@@ -13,7 +13,7 @@ import {
 import type { SwipeStripProps } from './swipe-strip';
 
 /** What a page can't scroll sideways is the strip's. */
-const frameStyle = { userSelect: 'none', touchAction: 'pan-y' } as ViewStyle;
+const frameStyle = { userSelect: 'none', touchAction: 'pan-y pinch-zoom' } as ViewStyle;
 
 export function SwipeStrip({
   style,

@@ -58,6 +58,7 @@ export function AuthModeFields({ mode, form, onNotice }: FieldsProps) {
             autoComplete={mode === 'signup' ? 'new-password' : 'current-password'}
             textContentType={mode === 'signup' ? 'newPassword' : 'password'}
             returnKeyType="go"
+            blurOnSubmit={false}
             onSubmitEditing={() => form.submit(mode)}
           />
           {mode === 'password' && (

@@ -22,6 +22,7 @@ export function CodeField({ value, onChange, onSubmit, autofill = false }: CodeF
       autoCorrect={false}
       autoComplete={autofill ? 'one-time-code' : 'off'}
       textContentType={autofill ? 'oneTimeCode' : 'none'}
+      blurOnSubmit={false}
       onSubmitEditing={onSubmit}
       inputClassName={value ? 'tracking-[8px]' : undefined}
     />

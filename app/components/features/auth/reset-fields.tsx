@@ -24,6 +24,7 @@ export function ResetFields({ form }: { form: AuthForm }) {
             autoComplete="new-password"
             textContentType="newPassword"
             returnKeyType="go"
+            blurOnSubmit={false}
             onSubmitEditing={() => form.submit('reset')}
           />
         </>

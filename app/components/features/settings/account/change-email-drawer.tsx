@@ -91,6 +91,7 @@ export function ChangeEmailDrawer({ visible, onClose }: { visible: boolean; onCl
               autoComplete="email"
               textContentType="emailAddress"
               returnKeyType="send"
+              blurOnSubmit={false}
               onSubmitEditing={sendVerification}
             />
             <ChunkyButton

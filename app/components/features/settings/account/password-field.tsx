@@ -28,6 +28,7 @@ export const PasswordField = ({
     autoComplete={kind === 'new' ? 'new-password' : 'current-password'}
     textContentType={kind === 'new' ? 'newPassword' : 'password'}
     returnKeyType={onSubmit ? 'go' : 'done'}
+    blurOnSubmit={false}
     onSubmitEditing={onSubmit}
   />
 );
