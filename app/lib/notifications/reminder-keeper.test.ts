@@ -89,8 +89,9 @@ it('holds the plan of the last state, in whatever order changes and sign-outs co
     for (const name of order) {
       if (current.userId && (name === 'ken' || name === 'guest')) keeper.leave(current.userId);
       current = { ...current, ...changes[name] };
-      keeper.replanReminders();
-      if (Math.random() < 0.5) await new Promise((resolve) => setTimeout(resolve, Math.random() * 4));
+      const planned = keeper.replanReminders();
+      // Some changes find the plan of the one before, others come while that is still being made.
+      if (Math.random() < 0.5) await planned;
     }
     await keeper.replanReminders();
     expect(shown(), order.join(', ')).toEqual(planOf(current));
