@@ -245,6 +245,8 @@ test('who signs in while reading keeps the place and the answers', async ({ page
 
   await expect(button(page, 'Submit answers')).toBeEnabled();
   await expect(questions.getByRole('radio', { checked: true })).toHaveCount(await questions.count());
+  await button(page, 'Submit answers').click();
+  await expect(page.getByRole('dialog').getByText(/^All done/)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await topOf(word(page, '紙'))).toBeCloseTo(place, -1);

@@ -1,5 +1,5 @@
 import { readFileSync, rmSync } from 'node:fs';
-import { cpus, tmpdir } from 'node:os';
+import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildBrowserApp, buildGallery } from './build-browser';
 import { findChromium } from './find-chromium';
@@ -102,7 +102,7 @@ async function runJourneys(): Promise<RunResult & { count?: number }> {
       ...process.env,
       WENDLE_CHROMIUM: await findChromium(),
       PLAYWRIGHT_JSON_OUTPUT_NAME: report,
-      WENDLE_WORKERS: String(Math.max(1, Math.floor(cpus().length / 2))),
+      WENDLE_WORKERS: String(Math.max(1, Math.floor(availableParallelism() / 2))),
     },
   });
   return result.ok ? { ...result, count: readCount(report, 'expected') } : result;
