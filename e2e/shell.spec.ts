@@ -232,6 +232,13 @@ declare global {
 }
 
 function recordLaunch() {
+  // A busy browser would draw no frame of the leaving at its own pace.
+  const { animate } = Element.prototype;
+  Element.prototype.animate = function (...motion) {
+    const animation = animate.apply(this, motion);
+    if (this.ariaLabel === 'Loading') animation.playbackRate = 0.1;
+    return animation;
+  };
   globalThis.launchFrames = [];
   const look = () => {
     // The pages below may be loading, too.
