@@ -5,8 +5,12 @@ export interface PlainForm {
   wordClass: WordClass;
 }
 
-/** The dictionary forms that an inflected text may have: 食べました is 食べる, and 飲んで may be 飲む, 飲ぶ or 飲ぬ. */
+/**
+ * The dictionary forms that an inflected text may have: 食べました is 食べる, and かって may be 買う, 勝つ or 刈る. It
+ * knows the commonest endings, whose words kana leave open; for all others the analyser is asked.
+ */
 export function plainForms(text: string): PlainForm[] {
+  if (text === 'すいません') return [{ form: 'すみません', wordClass: /\bexp\b/ }];
   return ENDINGS.flatMap(([ending, restore]) => {
     const stem = text.replace(ending, '');
     return stem === text || stem === '' ? [] : restore(stem);
@@ -25,8 +29,6 @@ const NA_ADJECTIVE: WordClass = /\badj-na\b/;
 const ROWS = {
   a: 'わかがさたなばまら',
   i: 'いきぎしちにびみり',
-  e: 'えけげせてねべめれ',
-  o: 'おこごそとのぼもろ',
   u: 'うくぐすつぬぶむる',
 };
 
@@ -60,32 +62,19 @@ const soften =
   (stem) =>
     Array.from(ends, (end) => ({ form: stem + end, wordClass: GODAN }));
 
-const BEHIND_TE =
-  '(?:いる|いた|いて|います|いました|いない|いません|る|ます|ください|下さい|から|も|は|みる|みます|しまう|しまった)?';
-const POLITE =
-  /(?:ます|ました|ません|ませんでした|ましょう|まして|たい|たくない|たかった|たいです|ながら|なさい|すぎる|すぎた|やすい|にくい|に行く)$/;
-const NEGATIVE =
-  /(?:ない|なかった|なくて|ないで|なければ|なきゃ|ずに|ず|ないです|なかったです|れる|れた|れます|せる|せた|せます)$/;
-
 const ENDINGS: [ending: RegExp, restore: Restore][] = [
-  [POLITE, either(fromRow('i'), withRu, irregular)],
-  [NEGATIVE, either(fromRow('a'), withRu, irregular)],
-  [/(?:られる|られた|られます|られない|させる|させた|させます)$/, either(withRu, irregular)],
-  [/ば$/, fromRow('e')],
-  [/れば$/, either(withRu, (stem) => (stem.endsWith('け') ? toAdjective(stem.slice(0, -1)) : []))],
-  [/う$/, fromRow('o')],
-  [/よう$/, either(withRu, irregular)],
-  [new RegExp(`(?:て${BEHIND_TE}|た|たら|たり|ちゃう|ちゃった)$`), either(withRu, irregular)],
+  [/(?:ます|ました|ません|ませんでした|ましょう|たい)$/, either(fromRow('i'), withRu, irregular)],
+  [/(?:ない|なかった)$/, either(fromRow('a'), withRu, irregular)],
+  [/(?:て|た)(?:いる|います)?$/, either(withRu, irregular)],
   [
-    new RegExp(`っ(?:て${BEHIND_TE}|た|たら|たり)$`),
+    /っ(?:て|た)(?:いる|います)?$/,
     either(soften('うつる'), (stem) => (/[行い]$/.test(stem) ? soften('く')(stem) : [])),
   ],
-  [new RegExp(`ん(?:で${BEHIND_TE}|だ|だら|だり)$`), soften('むぶぬ')],
-  [new RegExp(`い(?:て${BEHIND_TE}|た|たら|たり)$`), soften('く')],
-  [new RegExp(`い(?:で${BEHIND_TE}|だ|だら|だり)$`), soften('ぐ')],
-  [new RegExp(`し(?:て${BEHIND_TE}|た|たら|たり)$`), soften('す')],
-  [/(?:く|くて|かった|くない|くなかった|くなる|くなった|かったです|くないです|さ|そう|すぎる)$/, toAdjective],
-  [/(?:い)?です$/, (stem) => [...toAdjective(stem), { form: stem, wordClass: NA_ADJECTIVE }]],
-  [/(?:な|に|だ|だった|で|でした|じゃない)$/, (stem) => [{ form: stem, wordClass: NA_ADJECTIVE }]],
+  [/ん(?:で|だ)(?:いる|います)?$/, soften('むぶぬ')],
+  [/い(?:て|た)(?:いる|います)?$/, soften('く')],
+  [/い(?:で|だ)(?:いる|います)?$/, soften('ぐ')],
+  [/し(?:て|た)(?:いる|います)?$/, soften('す')],
+  [/(?:く|くて|かった|くない)$/, toAdjective],
+  [/(?:な|に|だ|だった|です|でした)$/, (stem) => [{ form: stem, wordClass: NA_ADJECTIVE }]],
   [/(?:する|します|しました|して|した|しない|しています)$/, (stem) => [{ form: stem, wordClass: SURU }]],
 ];

@@ -7,7 +7,7 @@ import { BORDER, createTextIndex, type TextIndex } from './text-index';
 export interface SearchIndex {
   /** By how a word is written or heard. */
   like(asked: { key: string; sound: string | null; looseSound: string | null }): number[];
-  /** By what it means, in the language or in English; the text has no accents. */
+  /** By what it means, in the language or in English; the text is as `toSearched` makes it. */
   meaning(asked: string, language: PrimaryLanguageCode): number[];
 }
 
@@ -17,14 +17,14 @@ export function createSearchIndex(entries: readonly Entry[]): SearchIndex {
   const sounds = index((entry) => formsOf(entry).sounds.join(BORDER));
   const looseSounds = index((entry) => formsOf(entry).looseSounds.join(BORDER));
   const definitions = index(({ readings }) =>
-    readings.map(({ definition }) => definition.toLowerCase()).join(BORDER),
+    readings.map(({ definition }) => toSearched(definition)).join(BORDER),
   );
   const translations = new Map<PrimaryLanguageCode, TextIndex>();
   const translationsIn = (language: PrimaryLanguageCode): TextIndex => {
     const known =
       translations.get(language) ??
       index((entry) =>
-        entry.readings.map((reading) => withoutAccents(reading.translations[language] ?? '')).join(BORDER),
+        entry.readings.map((reading) => toSearched(reading.translations[language] ?? '')).join(BORDER),
       );
     translations.set(language, known);
     return known;
@@ -67,8 +67,9 @@ export function formsOf(entry: Entry): Forms {
   return found;
 }
 
-export function withoutAccents(text: string): string {
-  const small = text.toLowerCase();
+/** "Part-time" is asked for as "part time", and "déjà" as "deja". */
+export function toSearched(text: string): string {
+  const small = text.toLowerCase().replace(/[-'’]/g, ' ');
   if (!/[^ -~]/.test(small)) return small;
   return small
     .normalize('NFD')

@@ -13,10 +13,21 @@ export const soundKey = (reading: string): string =>
     .replace(/ぢ/g, 'じ')
     .replace(/(?<=..)は$/, 'わ');
 
-/** Long vowels of katakana are looked for as one, as in "kohi", or as two, as in "koohii". */
+/**
+ * Long vowels of katakana are looked for as one, as in "kohi", or as two, as in "koohii". Romaji don't tell the n of
+ * きんようび from that of にょ.
+ */
 export const soundKeys = (reading: string): string[] => [
-  ...new Set([soundKey(reading), soundKey(writeLongVowels(reading))]),
+  ...new Set([reading, writeLongVowels(reading), joinN(reading)].map(soundKey)),
 ];
+
+const joinN = (reading: string): string =>
+  toHiragana(reading).replace(/ん([あいうえおやゆよ])/g, (_, next: string) => AFTER_N[next] ?? '');
+
+const AFTER_N: Readonly<Record<string, string>> = {
+  ...{ あ: 'な', い: 'に', う: 'ぬ', え: 'ね', お: 'の' },
+  ...{ や: 'にゃ', ゆ: 'にゅ', よ: 'にょ' },
+};
 
 const writeLongVowels = (reading: string): string =>
   reading.includes('ー')

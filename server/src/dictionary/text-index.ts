@@ -51,16 +51,6 @@ function textAt(starts: Uint32Array, place: number): number {
   return low;
 }
 
-/** Whether the words stand there whole; what parts them may differ. */
-export function holdsWords(text: string, words: string): boolean {
-  const [first = ''] = words.split(' ');
-  let place = text.indexOf(first);
-  while (place >= 0 && !(isGap(text, place - 1) && isGap(text, place + first.length))) {
-    place = text.indexOf(first, place + 1);
-  }
-  return place >= 0;
-}
-
 const LETTER = /[\p{L}\p{N}]/u;
 
 function isGap(text: string, place: number): boolean {

@@ -1,4 +1,8 @@
 import {
+  containsHiragana,
+  containsJapanese,
+  containsKanji,
+  containsKatakana,
   isKanaText,
   isSameKanaReading,
   normalizeJapaneseLookupKey,
@@ -7,49 +11,47 @@ import {
 import type { SearchVocabularyHit } from '@wendle/common/contract';
 import type { Dictionary } from './dictionary';
 import { type Entry, entryId, meaningOf, type Reading } from './entry';
-import { plainForms } from './plain-forms';
-import { createSearchIndex, formsOf, type SearchIndex, withoutAccents } from './search-index';
+import { findInflected, findPlain, type WordSources } from './named-words';
+import { createSearchIndex, formsOf, type SearchIndex, toSearched } from './search-index';
 import { looseRomajiToHiragana, soundKey } from './sound-key';
-import { holdsWords } from './text-index';
 import { sensesOf } from './word-list';
 
 /**
- * Words that a text may mean: those spelled so, in any form; those that mean it by themselves; those that sound
- * so; and then what is only like it.
+ * Words that a text may mean: those that it is, in any form; those that mean it by themselves; those that sound so;
+ * and then what is only like it.
  */
-export function searchWords(dictionary: Dictionary, text: string, language: PrimaryLanguageCode): Entry[] {
+export async function searchWords(
+  sources: WordSources,
+  text: string,
+  language: PrimaryLanguageCode,
+): Promise<Entry[]> {
   const asked = text.trim();
   if (asked === '') return [];
-  const likeness = likenessTo(asked);
-  if (isKanaText(asked))
-    return [...new Set([...findPlain(dictionary, asked), ...rank(dictionary, [likeness])])];
-  const heard = formsIn(dictionary, looseRomajiToHiragana(asked) ?? '');
-  const found = rank(dictionary, [likeness, meaningScore(asked, language), heard]);
-  return [...new Set([...findPlain(dictionary, asked), ...found])];
+  const { dictionary } = sources;
+  const isJapanese = containsJapanese(asked);
+  const kana = isJapanese ? asked : (looseRomajiToHiragana(asked) ?? '');
+  const forms = isJapanese ? await findInflected(sources, asked) : findPlain(dictionary, kana);
+  const searches = [
+    likenessTo(asked, language),
+    // Chinese readers ask in kanji, too.
+    ...(hasKana(asked) ? [] : [meaningScore(asked, language)]),
+    oneOf(forms, isJapanese ? SCORES.form : SCORES.looseSound),
+  ];
+  // 要る has a page, though the word is mostly written いる.
+  const page = containsKanji(asked) ? dictionary.find(asked) : null;
+  const found = rank(dictionary, searches, page ? [page, ...forms] : forms);
+  return found.length > 0 || isJapanese || kana === '' ? found : findInflected(sources, kana);
 }
 
-/** "tabemasu" is 食べる; "kite" is first of all 凧, and then きて. */
-function formsIn(dictionary: Dictionary, kana: string): Search {
-  const plain = findPlain(dictionary, kana);
-  return {
-    candidates: () => plain.map((entry) => dictionary.entries.indexOf(entry)).filter((place) => place >= 0),
-    scoreOf: (entry) => (plain.includes(entry) ? SCORES.looseSound : NOT_AT_ALL),
-  };
-}
+const isHiragana = (text: string) => /^[\p{Script=Hiragana}ー]+$/u.test(text);
 
-/** The entry of a text, or of the word that it is a form of. */
-export const findInAnyForm = (dictionary: Dictionary, text: string): Entry | null =>
-  dictionary.find(text) ?? findPlain(dictionary, text)[0] ?? null;
+const hasKana = (text: string) => containsHiragana(text) || containsKatakana(text);
 
-/** The words whose form stands there: 食べました is 食べる. */
-export function findPlain(dictionary: Dictionary, text: string): Entry[] {
-  const found = plainForms(text).flatMap(({ form, wordClass }) => {
-    const met = dictionary.meet(form, { wordClass });
-    const isSpelled = met && (met.entry.written === form || isKanaText(form));
-    return isSpelled && wordClass.test(met.known.tags) ? met.entry : [];
-  });
-  return [...new Set(found)];
-}
+/** Words that were found otherwise. */
+const oneOf = (words: readonly Entry[], score: number): Search => ({
+  candidates: () => [],
+  scoreOf: (entry) => (words.includes(entry) ? score : NOT_AT_ALL),
+});
 
 /** Words that mean the text: those told by it alone first, then those whose meaning holds it. */
 export const searchMeanings = (
@@ -62,7 +64,11 @@ const NOT_AT_ALL = Number.POSITIVE_INFINITY;
 
 /** Lower for what a learner more likely looks for. */
 const SCORES = {
-  spelled: 0,
+  itself: 0,
+  spelled: 0.2,
+  form: 0.4,
+  /** して is する; few know 仕手. */
+  rarelySpelled: 0.6,
   meaning: 1,
   sound: 3,
   looseSound: 4,
@@ -78,15 +84,28 @@ interface Search {
   scoreOf(entry: Entry): number;
 }
 
-function likenessTo(text: string): Search {
+/** The rank of particles and endings. */
+const GRAMMAR = 0;
+
+function likenessTo(text: string, language: PrimaryLanguageCode): Search {
   const key = normalizeJapaneseLookupKey(text);
   const kana = isKanaText(text) ? text : looseRomajiToHiragana(text);
   const sound = kana && normalizeJapaneseLookupKey(kana);
   const loose = kana && soundKey(kana);
+  // 朋友 is 友達 to those who read Chinese, and a rare word to others.
+  const isForeign = language.startsWith('zh') && !hasKana(text);
+  const exactly = ({ written, isLevelListed, rank, readings: [main] }: Entry): number => {
+    const isItself = written === text && !isHiragana(text);
+    const isKnown = isLevelListed || rank === GRAMMAR || (isItself && !isForeign && main.tags !== '');
+    if (!isKnown) return isForeign ? SCORES.sound : SCORES.rarelySpelled;
+    if (isItself) return SCORES.itself;
+    // あげる, "to give", comes before 上げる, but つき is first of all 月, an easier word.
+    return SCORES.spelled + Math.floor(rank / 100) / 100 - (written === text ? 0.005 : 0);
+  };
   const scoreOf = (entry: Entry): number => {
     const { spellings, sounds, looseSounds } = formsOf(entry);
-    if (spellings.includes(key)) return SCORES.spelled;
-    if (sound && sounds.includes(sound)) return kana === text ? SCORES.spelled : SCORES.sound;
+    if (spellings.includes(key)) return exactly(entry);
+    if (sound && sounds.includes(sound)) return kana === text ? exactly(entry) : SCORES.sound;
     if (loose && looseSounds.includes(loose)) return SCORES.looseSound;
     if (spellings.some((spelling) => spelling.startsWith(key))) return SCORES.beginning;
     if (sound && sounds.some((reading) => reading.startsWith(sound))) return SCORES.beginning + 1;
@@ -98,29 +117,38 @@ function likenessTo(text: string): Search {
 function meaningScore(text: string, language: PrimaryLanguageCode): Search {
   const asked = toBare(text);
   const isWord = /[a-z]/.test(asked);
+  const exact = toTold(text);
   const score = (gloss: string, sense: number, place: number) => {
-    // What is left of a gloss without its brackets may hold more.
-    if (isWord && !/[(（]/.test(gloss) && !holdsWords(withoutAccents(gloss), asked)) return NOT_AT_ALL;
     const told = toBare(gloss);
-    if (told === asked) return (sense === 0 ? SCORES.meaning : SCORES.meaningBeside) + (sense + place) / 20;
+    const beside = (sense + place) / 8;
+    if (told === asked) {
+      // Who writes "to walk" looks for no walk, and "salé" isn't "sale".
+      const isMeant = exact === asked || exact === toTold(gloss);
+      const main = sense === 0 ? SCORES.meaning : SCORES.meaningBeside;
+      return main + (isMeant ? 0 : 0.5) + (BRACKETS.test(gloss) ? 0.02 : 0) + beside;
+    }
     const isHeld = isWord ? ` ${told} `.includes(` ${asked} `) : told.includes(asked);
-    return isHeld ? SCORES.mention + (sense + place) / 20 : NOT_AT_ALL;
+    return isHeld ? SCORES.mention + beside : NOT_AT_ALL;
   };
-  const scoreOf = ({ definition, translations }: Reading): number => {
-    const own = new Set([translations[language], translations.en]);
-    const told = [...own].flatMap((meaning) =>
-      meaning && withoutAccents(meaning).includes(asked)
-        ? meaning.split(/[,;、，；]\s*/).map((gloss, place) => score(gloss, 0, place))
-        : [],
-    );
-    // Most definitions are passed over here, which keeps a search through all of them short.
-    if (!definition.toLowerCase().includes(asked)) return Math.min(...told);
+  const scoreOf = ({ definition, translations, rank }: Reading): number => {
+    const told = [...new Set([language, 'en' as const])].flatMap((code) => {
+      const meaning = translations[code];
+      if (!meaning || !toSearched(meaning).includes(asked)) return [];
+      const isForeign = code !== language;
+      return meaning
+        .split(BETWEEN_GLOSSES)
+        .map((gloss, place) => score(gloss, 0, place) + (isForeign ? 0.5 : 0));
+    });
     // What we tell learners of a word says its main sense.
     const first = translations.en ? 1 : 0;
-    const defined = sensesOf(definition).flatMap((glosses, sense) =>
-      glosses.map((gloss, place) => score(gloss, sense + first, place)),
-    );
-    return Math.min(...told, ...defined);
+    // Most definitions are passed over here, which keeps a search through all of them short.
+    const defined = toSearched(definition).includes(asked)
+      ? sensesOf(definition).flatMap((glosses, sense) =>
+          glosses.map((gloss, place) => score(gloss, sense + first, place)),
+        )
+      : [];
+    // An everyday word comes before a rarer one that says it first.
+    return Math.min(...told, ...defined) + rank / 2000;
   };
   return {
     candidates: (index) => (asked === '' ? [] : index.meaning(asked, language)),
@@ -128,27 +156,33 @@ function meaningScore(text: string, language: PrimaryLanguageCode): Search {
   };
 }
 
+/** What stands in brackets has commas of its own. */
+const BETWEEN_GLOSSES = /[,;、，；]\s*(?![^(（]*[)）])/;
+
+const BRACKETS = /\s*(?:\([^)]*\)|（[^）]*）)/;
+
+const toTold = (text: string) => text.toLowerCase().replace(/’/g, "'").replace(BRACKETS, '').trim();
+
 /** "to eat" and "a cat" are asked for as "eat" and "cat". */
 const toBare = (text: string) =>
-  withoutAccents(text)
+  toSearched(text)
     .replace(/\([^)]*\)|（[^）]*）/g, '')
     .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .trim()
     .replace(/^(to|a|an|the|un|une|le|la|les|l|s|se|el|los|las) (?=.)/, '');
 
 /** Best score first; equal ones keep the dictionary's order, which has common words in front. */
-function rank({ entries }: Dictionary, searches: readonly Search[]): Entry[] {
+function rank({ entries }: Dictionary, searches: readonly Search[], others: readonly Entry[] = []): Entry[] {
   const index = indexOf(entries);
   const places = new Set(searches.flatMap((search) => search.candidates(index)));
-  return [...places]
-    .sort((a, b) => a - b)
-    .flatMap((place) => {
-      const entry = entries[place];
-      const score = entry ? Math.min(...searches.map(({ scoreOf }) => scoreOf(entry))) : NOT_AT_ALL;
-      return entry && Number.isFinite(score) ? [{ entry, score }] : [];
-    })
-    .sort((a, b) => a.score - b.score)
-    .map(({ entry }) => entry);
+  const found = [...places].sort((a, b) => a - b).flatMap((place) => entries[place] ?? []);
+  const ranked = [...new Set([...found, ...others])]
+    .map((entry) => ({ entry, score: Math.min(...searches.map(({ scoreOf }) => scoreOf(entry))) }))
+    .filter(({ score }) => Number.isFinite(score))
+    .sort((a, b) => a.score - b.score);
+  // A word that is found under two spellings is shown under the better one.
+  const words = new Map([...ranked].reverse().map(({ entry }) => [entry.readings[0], entry]));
+  return ranked.flatMap(({ entry }) => (words.get(entry.readings[0]) === entry ? entry : []));
 }
 
 const indexes = new WeakMap<readonly Entry[], SearchIndex>();

@@ -8,13 +8,16 @@ const readQuery = (text: string) => parseSearchQuery(text.normalize('NFKC'));
 
 export const search = {
   overview: forAnyone.app.search.overview.handler(
-    ({ input: { q, limit, language = 'en' }, context }): SearchOverview => {
+    async ({ input: { q, limit, language = 'en' }, context }): Promise<SearchOverview> => {
       const query = readQuery(q);
-      const groups = SEARCH_RESULT_TYPES.map(
-        (type) => [type, searchType(context, query, type, { limit, language })] as const,
-      ).filter(([, { total }]) => total > 0);
+      const searched = await Promise.all(
+        SEARCH_RESULT_TYPES.map(
+          async (type) => [type, await searchType(context, query, type, { limit, language })] as const,
+        ),
+      );
+      const groups = searched.filter(([, { total }]) => total > 0);
       const words: Partial<SearchOverview['groups']> = Object.fromEntries(groups);
-      const direct = findDirect(context, query, words.vocabulary?.items[0]);
+      const direct = await findDirect(context, query, words.vocabulary?.items[0]);
       return {
         order: searchGroupOrder(query),
         groups: Object.fromEntries(groups),
@@ -25,8 +28,8 @@ export const search = {
   ),
 
   section: forAnyone.app.search.section.handler(
-    ({ input: { q, type, page, limit, language = 'en' }, context }) => {
-      const found = searchType(context, readQuery(q), type, { page, limit, language });
+    async ({ input: { q, type, page, limit, language = 'en' }, context }) => {
+      const found = await searchType(context, readQuery(q), type, { page, limit, language });
       return { items: found.items, page, totalPages: Math.ceil(found.total / limit) };
     },
   ),

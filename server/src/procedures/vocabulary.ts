@@ -4,6 +4,7 @@ import type { DailyWord, LemmaMatch, VocabularyDetail } from '@wendle/common/con
 import { findArticlesWith } from '../articles/articles-with-word';
 import { type Entry, meaningOf } from '../dictionary/entry';
 import { lookUp } from '../dictionary/lookup';
+import { findInAnyForm, mayBeWord } from '../dictionary/named-words';
 import { loadOrigins } from '../dictionary/origins';
 import { INFLECTED } from '../dictionary/word-class';
 import { describeUnknownWord, describeWord, findRelated, toRelatedWord } from '../dictionary/word-detail';
@@ -11,7 +12,7 @@ import { drawWords, wordsOfTheDay } from '../dictionary/word-draws';
 import { findExamples } from '../dictionary/word-examples';
 import { noteLookup } from '../dictionary/word-notes';
 import { findOpposites, findSynonyms } from '../dictionary/word-relations';
-import { findInAnyForm, searchMeanings, toWordHit } from '../dictionary/word-search';
+import { searchMeanings, toWordHit } from '../dictionary/word-search';
 import { serverDay } from '../learning/local-day';
 import { toWordImage } from '../media/word-pictures';
 import { isSavedText } from '../words/learner-words';
@@ -23,8 +24,9 @@ export const vocabulary = {
   detail: forAnyone.app.vocabulary.detail.handler(async ({ input, context }): Promise<VocabularyDetail> => {
     const { text, language = 'en' } = input;
     const { analyser, dictionary, sentences, wordPictures, database, caller, origin } = context;
-    const entry = findInAnyForm(dictionary, text);
-    if (!entry && !isJapaneseEntryText(text) && !isCountedNumberText(text)) throw new ORPCError('NOT_FOUND');
+    const entry = await findInAnyForm(context, text);
+    const isReadable = isJapaneseEntryText(text) || isCountedNumberText(text);
+    if (!entry && !(isReadable && mayBeWord(text, language))) throw new ORPCError('NOT_FOUND');
     const described = entry
       ? describeWord(dictionary, entry, language)
       : describeUnknownWord(dictionary, text, await analyser.read(text), language);
@@ -45,10 +47,10 @@ export const vocabulary = {
     };
   }),
 
-  detailExtras: forAnyone.app.vocabulary.detailExtras.handler(({ input, context }) => {
+  detailExtras: forAnyone.app.vocabulary.detailExtras.handler(async ({ input, context }) => {
     const { text, reading, language = 'en' } = input;
     const { dictionary } = context;
-    const entry = findInAnyForm(dictionary, text);
+    const entry = await findInAnyForm(context, text);
     return {
       related: findRelated(dictionary, entry, language, reading),
       relatedArticles: findArticlesWith(context, entry?.written ?? text, language).slice(0, 6),
@@ -56,19 +58,20 @@ export const vocabulary = {
   }),
 
   examples: forAnyone.app.vocabulary.examples.handler(
-    ({ input: { text, language = 'en', reading }, context: { dictionary, sentences } }) => {
-      const written = findInAnyForm(dictionary, text)?.written ?? text;
+    async ({ input: { text, language = 'en', reading }, context }) => {
+      const written = (await findInAnyForm(context, text))?.written ?? text;
       // An account would bring no more.
       return {
-        examples: findExamples({ dictionary, sentences }, written, language, reading),
+        examples: findExamples(context, written, language, reading),
         requiresAuth: false,
       };
     },
   ),
 
   relations: forUsers.app.vocabulary.relations.handler(
-    async ({ input: { text, language = 'en' }, context: { dictionary } }) => {
-      const entry = findInAnyForm(dictionary, text);
+    async ({ input: { text, language = 'en' }, context }) => {
+      const { dictionary } = context;
+      const entry = await findInAnyForm(context, text);
       if (!entry) return { synonyms: [], antonyms: [] };
       const toWords = (entries: readonly Entry[]) => entries.map((other) => toRelatedWord(other, language));
       return {

@@ -11,15 +11,14 @@ import {
 import type { SearchHits, SearchOverview, SearchSection, SearchVocabularyHit } from '@wendle/common/contract';
 import { filterStories, originalTitle } from '../articles/article-list';
 import type { Content } from '../content/load-content';
-import type { Dictionary } from '../dictionary/dictionary';
 import type { Entry } from '../dictionary/entry';
+import { findInflected, mayBeWord, type WordSources } from '../dictionary/named-words';
 import { looseRomajiToHiragana, soundKey, soundKeys } from '../dictionary/sound-key';
-import { findPlain, searchWords, toWordHit } from '../dictionary/word-search';
+import { searchWords, toWordHit } from '../dictionary/word-search';
 import { searchTopics } from '../topics/search-topics';
 import type { Topic } from '../topics/topics';
 
-export interface SearchSources {
-  dictionary: Dictionary;
+export interface SearchSources extends WordSources {
   content: Content;
   topics: readonly Topic[];
 }
@@ -35,7 +34,7 @@ export function searchType(
   query: ParsedSearchQuery,
   type: SearchResultType,
   { page = 1, limit, language }: { page?: number; limit: number; language: PrimaryLanguageCode },
-): FoundPage {
+): FoundPage | Promise<FoundPage> {
   if (!shouldSearchType(query, type)) return { items: [], total: 0 };
   const takePage: TakePage = (found, toHit) => ({
     items: found.slice((page - 1) * limit, page * limit).map(toHit),
@@ -51,14 +50,14 @@ type Search<Hit> = (
   query: ParsedSearchQuery,
   language: PrimaryLanguageCode,
   takePage: TakePage,
-) => FoundPage<Hit[]>;
+) => FoundPage<Hit[]> | Promise<FoundPage<Hit[]>>;
 
 const SEARCHES: { [Type in SearchResultType]: Search<SearchHits[Type]> } = {
-  vocabulary({ dictionary }, { normalized, japanese }, language, takePage) {
-    const found: (Entry | string)[] = searchWords(dictionary, japanese ?? normalized, language);
+  async vocabulary(sources, { normalized, japanese }, language, takePage) {
+    const found: (Entry | string)[] = await searchWords(sources, japanese ?? normalized, language);
     // What is too long for a page of its own is no word.
-    if (japanese && found.length === 0 && isVocabularyDetailText(japanese)) {
-      found.push(dictionary.find(japanese) ?? japanese);
+    if (japanese && found.length === 0 && isVocabularyDetailText(japanese) && mayBeWord(japanese, language)) {
+      found.push(japanese);
     }
     return takePage(found, (entry) => toWordHit(entry, language, normalized));
   },
@@ -96,11 +95,11 @@ const SEARCHES: { [Type in SearchResultType]: Search<SearchHits[Type]> } = {
 };
 
 /** The one kana that a text names, or the word that the best hit is, when the text says it and doesn't explain it. */
-export function findDirect(
-  { dictionary }: Pick<SearchSources, 'dictionary'>,
+export async function findDirect(
+  sources: WordSources,
   { normalized, japanese, kanaPages }: ParsedSearchQuery,
   best: SearchVocabularyHit | undefined,
-): SearchOverview['direct'] {
+): Promise<SearchOverview['direct']> {
   if (kanaPages?.[0]) return { type: 'kana', kana: kanaPages[0] };
   if (!best || best.candidate) return undefined;
   const { written, reading, variantReading = reading } = best;
@@ -108,6 +107,6 @@ export function findDirect(
   const isNamed =
     written === japanese ||
     (kana !== null && soundKeys(variantReading).includes(soundKey(kana))) ||
-    findPlain(dictionary, japanese ?? kana ?? '')[0]?.written === written;
+    (await findInflected(sources, japanese ?? kana ?? '')).some((entry) => entry.written === written);
   return isNamed ? { type: 'vocabulary', text: written } : undefined;
 }

@@ -1,0 +1,72 @@
+import {
+  isKanaText,
+  isKanjiCharacter,
+  type PrimaryLanguageCode,
+  type StoredJapaneseToken,
+} from '@wendle/common';
+import type { Analyser } from '../content/analyser';
+import type { Dictionary } from './dictionary';
+import type { Entry } from './entry';
+import { findKanji } from './kanji-facts';
+import { plainForms } from './plain-forms';
+import { wordClassOf } from './word-class';
+
+export interface WordSources {
+  dictionary: Dictionary;
+  analyser: Analyser;
+}
+
+/** The entry of a text, or of the word that it is a form of. */
+export const findInAnyForm = async (sources: WordSources, text: string): Promise<Entry | null> =>
+  sources.dictionary.find(text) ?? (await findInflected(sources, text))[0] ?? null;
+
+/** The words whose form stands there: 食べました is 食べる. The analyser is asked for rarer forms. */
+export async function findInflected(sources: WordSources, text: string): Promise<Entry[]> {
+  const plain = findPlain(sources.dictionary, text);
+  return plain.length > 0 || sources.dictionary.find(text) ? plain : analyse(sources, text);
+}
+
+/** Text that may be a word though no dictionary knows it: Japanese has no 车, and a Chinese reader's 下雨 is Chinese. */
+export const mayBeWord = (text: string, language: PrimaryLanguageCode): boolean => {
+  const kanji = Array.from(text).filter(isKanjiCharacter);
+  const isChinese = language.startsWith('zh') && kanji.length === text.length;
+  return !isChinese && kanji.every((character) => findKanji(character));
+};
+
+/** What a common ending tells by itself. */
+export function findPlain(dictionary: Dictionary, text: string): Entry[] {
+  const found = plainForms(text).flatMap(({ form, wordClass }) => {
+    const met = dictionary.meet(form, { wordClass });
+    const isSpelled = met && (met.entry.written === form || isKanaText(form));
+    return isSpelled && wordClass.test(met.known.tags) ? met.entry : [];
+  });
+  return [...new Set(found)];
+}
+
+/** 食べさせられた is one word with its endings, and 小さい猫 is two. */
+async function analyse({ dictionary, analyser }: WordSources, text: string): Promise<Entry[]> {
+  const [head, ...endings] = await analyser.read(text);
+  if (!head || !isInflecting(head) || !endings.every(isEnding)) return [];
+  // 食べ may become 食べ物.
+  if (endings.length === 0 && /^(?:連用|未然)/.test(head.conjugationForm ?? '')) return [];
+  const { surface, lemma = surface } = head;
+  const wordClass = wordClassOf(head);
+  const met = dictionary.meet(lemma, { wordClass });
+  // In kana まって may be 待つ or 舞う, and お待ちください is no word お待ち.
+  const others = [
+    ...findPlain(dictionary, `${surface}${endings[0]?.surface ?? ''}`),
+    ...(surface.startsWith('お') ? findPlain(dictionary, `${surface.slice(1)}ます`) : []),
+  ];
+  const found = new Set([...(met && wordClass.test(met.known.tags) ? [met.entry] : []), ...others]);
+  return [...found].sort((a, b) => a.rank - b.rank);
+}
+
+const isInflecting = ({ pos, posDetail = [] }: StoredJapaneseToken): boolean =>
+  /^(?:動詞|形容詞)$/.test(pos) || /^(?:サ変接続|形容動詞語幹)$/.test(posDetail[0] ?? '');
+
+/** する, なる and いける can stand by themselves, too: 言わなければならない. What is written in kanji is a noun's end. */
+const isEnding = ({ pos, posDetail: [detail = ''] = [], surface, lemma }: StoredJapaneseToken): boolean =>
+  pos === '助動詞' ||
+  (pos === '助詞' && /^(?:接続助詞|副助詞)/.test(detail)) ||
+  (/^(?:非自立|接尾)$/.test(detail) && (pos !== '名詞' || isKanaText(surface))) ||
+  /^(?:する|なる|ならない|いける|いけない)$/.test(lemma ?? surface);
