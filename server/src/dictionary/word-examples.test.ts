@@ -20,7 +20,7 @@ test.each([
   ['賑やか', undefined, 'この通りは夜もにぎやかです。'],
   ['入り口', undefined, '映画館の入り口で会いましょう。'],
   // Behind a name, and yet no name.
-  ['殿', 'どの', '市役所から、「山田一郎殿」と書いた手紙が来た。'],
+  ['殿', 'どの', '市役所から「山田一郎殿」と書いた手紙が来た。'],
 ])('%s is shown and can be marked by its dictionary form', (word, reading, textJa) => {
   const [example] = examplesOf(word, reading);
   expect(example?.textJa).toBe(textJa);
@@ -38,6 +38,11 @@ test.each([
   ['そう', /そう思/],
   // Not だれかに.
   ['かに', /(?:かに|カニ)[をが]/],
+  // Not しよう, いない, あれば and 吐く.
+  ['使用', /使用/],
+  ['以内', /以内/],
+  ['あれ', /^あれ/],
+  ['つく', /[電灯明火]/],
   // Not だから.
   ['宝', /宝/],
   // 空く and 甘い are words of their own.

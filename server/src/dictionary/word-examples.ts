@@ -1,4 +1,5 @@
 import {
+  containsKanji,
   isKanaOnly,
   isSameKanaReading,
   type JapaneseWord,
@@ -11,6 +12,7 @@ import { readingAmong, wordsOf } from '../content/key-words';
 import type { ExampleSentence } from '../content/read-examples';
 import type { Dictionary } from './dictionary';
 import { type Entry, isSameWord } from './entry';
+import { wordClassOf } from './word-class';
 
 const MOST_EXAMPLES = 6;
 /** Longer ones bury the word. */
@@ -81,14 +83,36 @@ export function* sentencesWith(
   }
 }
 
-/** Kana may spell what is no word there: 夜でも has no でも that means "but", and だれかに no crab. */
-function standsIn({ textJa, tokens }: ExampleSentence, { readings: [main] }: Entry, kana: string): boolean {
+/**
+ * Kana may spell what is no word there: 夜でも has no でも that means "but", しよう no 使用 and よって no 夜. The
+ * tokens know, or the sentence names its word.
+ */
+function standsIn({ textJa, tokens }: ExampleSentence, entry: Entry, kana: string): boolean {
+  const {
+    written,
+    variants,
+    readings: [{ tags }],
+  } = entry;
   const asOne = tokens.filter(({ surface, lemma }) => surface === kana || lemma === kana);
-  if (asOne.length > 0) return GRAMMAR.test(main.tags) || !asOne.every(isGrammar);
+  if (asOne.length > 0) {
+    const isSame = ({ surface, lemma = surface }: StoredJapaneseToken) =>
+      [kana, written, ...variants].includes(lemma);
+    return /^exp/.test(tags) || asOne.some((token) => isSame(token) && isOfKind(token, tags));
+  }
+  // 使用 is no する with an ending.
+  if (containsKanji(written)) return false;
   const start = textJa.indexOf(kana);
   const parts = sliceStoredTokens(tokens, start, start + kana.length) ?? [];
   // それから and ところで begin what they stand in.
   return parts.at(-1)?.pos !== '助詞' || start === 0 || /\p{P}/u.test(textJa.charAt(start - 1));
+}
+
+function isOfKind(token: StoredJapaneseToken, tags: string): boolean {
+  const { pos, posDetail = [], readingSource } = token;
+  if (tags === '' || readingSource === 'editor') return true;
+  if (pos === '動詞' || pos === '形容詞') return wordClassOf(token).test(tags);
+  const isGrammar = pos === '助詞' || pos === '助動詞' || posDetail.includes('助動詞語幹');
+  return isGrammar ? /\b(aux|cop|prt|suf)/.test(tags) : !/^v[15k]/.test(tags);
 }
 
 /** Mr. Mori is no forest, but 殿 behind his name is the word that it is. */
@@ -99,11 +123,6 @@ function isPerson({ tokens }: ExampleSentence, spelling: string): boolean {
     places.every(({ posDetail = [] }) => posDetail.includes('人名') && !posDetail.includes('接尾'))
   );
 }
-
-const GRAMMAR = /\b(aux|cop|prt|suf)/;
-
-const isGrammar = ({ pos, posDetail = [] }: StoredJapaneseToken): boolean =>
-  pos === '助詞' || pos === '助動詞' || posDetail.includes('助動詞語幹');
 
 /** Only where no other word comes first to mind: にぎやか is 賑やか, but はし may be anything, and 空く is not 開く. */
 export function spellingsOf(dictionary: Dictionary, word: string): string[] {
