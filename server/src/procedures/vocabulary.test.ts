@@ -187,6 +187,19 @@ describe('search', () => {
     ['kohi', 'vocabulary', 'コーヒー'],
     ['konnichiwa', 'vocabulary', 'こんにちは'],
     ['gakkō', 'vocabulary', '学校'],
+    // Itself before a form of another word, and before a word that is seldom written so.
+    ['みず', 'vocabulary', '水'],
+    ['いく', 'vocabulary', '行く'],
+    ['して', 'vocabulary', 'する'],
+    ['前', 'vocabulary', '前'],
+    ['要る', 'vocabulary', '要る'],
+    ['ジム', 'vocabulary', 'ジム'],
+    // Romaji don't tell ん from the n of にょ.
+    ['kinyoubi', 'vocabulary', '金曜日'],
+    ['tenin', 'vocabulary', '店員'],
+    ['wear', 'vocabulary', '着る'],
+    ['part-time job', 'vocabulary', 'アルバイト'],
+    ["I'm sorry", 'vocabulary', 'ごめんなさい'],
     // What it means comes before what it sounds like.
     ['rain', 'vocabulary', '雨'],
     ['ｒａｉｎ', 'vocabulary', '雨'],
@@ -208,17 +221,39 @@ describe('search', () => {
     ['猫', 'ko', '고양이'],
     ['りんご', 'zh', '苹果'],
     ['森', 'fr', 'foret'],
+    ['今日', 'fr', "aujourd'hui"],
+    ['友達', 'zh', '朋友'],
   ] as const)('finds %s in %s', async (written, language, q) => {
     const { groups } = await anyone.search.overview({ q, language });
     expect(groups.vocabulary?.items[0]).toMatchObject({ written });
   });
 
-  test('offers a page for a word that no dictionary knows, and nothing for nothing', async () => {
-    const { groups } = await anyone.search.overview({ q: '猫駅長' });
-    expect(groups.vocabulary?.items).toMatchObject([{ written: '猫駅長', candidate: true }]);
-    for (const q of [' ', 'あ'.repeat(17)]) {
+  test.each([
+    ['すみません', 'すみません'],
+    ['すいません', 'すみません'],
+    ['いらっしゃいます', 'いらっしゃる'],
+    ['食べろ', '食べる'],
+    ['寒かったら', '寒い'],
+    ['まってて', '待つ'],
+    ['読んじゃった', '読む'],
+    ['食べさせられた', '食べる'],
+    ['使わせてください', '使う'],
+    ['お待ちください', '待つ'],
+  ])('%s goes to the word %s', async (q, text) => {
+    expect((await anyone.search.overview({ q })).direct).toEqual({ type: 'vocabulary', text });
+    expect((await anyone.vocabulary.detail({ text: q })).written).toBe(text);
+  });
+
+  test('offers a page for a word that no dictionary knows, and nothing for nothing or for Chinese', async () => {
+    for (const q of ['猫駅長', '下雨']) {
+      const { groups } = await anyone.search.overview({ q });
+      expect(groups.vocabulary?.items).toMatchObject([{ written: q, candidate: true }]);
+    }
+    for (const q of [' ', 'あ'.repeat(17), '火车站']) {
       expect(await anyone.search.overview({ q })).toMatchObject({ groups: {}, total: 0 });
     }
+    expect(await anyone.search.overview({ q: '下雨', language: 'zh' })).toMatchObject({ total: 0 });
+    await expect(anyone.vocabulary.detail({ text: '火车站' })).rejects.toMatchObject({ code: 'NOT_FOUND' });
   });
 });
 
