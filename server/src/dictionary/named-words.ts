@@ -1,9 +1,4 @@
-import {
-  isKanaText,
-  isKanjiCharacter,
-  type PrimaryLanguageCode,
-  type StoredJapaneseToken,
-} from '@wendle/common';
+import { isKanaText, isKanjiCharacter, type StoredJapaneseToken } from '@wendle/common';
 import type { Analyser } from '../content/analyser';
 import type { Dictionary } from './dictionary';
 import type { Entry } from './entry';
@@ -26,12 +21,9 @@ export async function findInflected(sources: WordSources, text: string): Promise
   return plain.length > 0 || sources.dictionary.find(text) ? plain : analyse(sources, text);
 }
 
-/** Text that may be a word though no dictionary knows it: Japanese has no 车, and a Chinese reader's 下雨 is Chinese. */
-export const mayBeWord = (text: string, language: PrimaryLanguageCode): boolean => {
-  const kanji = Array.from(text).filter(isKanjiCharacter);
-  const isChinese = language.startsWith('zh') && kanji.length === text.length;
-  return !isChinese && kanji.every((character) => findKanji(character));
-};
+/** 火车站 has a character that Japanese doesn't have. */
+export const hasOnlyJapaneseKanji = (text: string): boolean =>
+  Array.from(text).every((character) => !isKanjiCharacter(character) || findKanji(character) !== null);
 
 /** What a common ending tells by itself. */
 export function findPlain(dictionary: Dictionary, text: string): Entry[] {

@@ -69,7 +69,7 @@ export function formsOf(entry: Entry): Forms {
 
 /** "Part-time" is asked for as "part time", and "déjà" as "deja". */
 export function toSearched(text: string): string {
-  const small = text.toLowerCase().replace(/[-'’]/g, ' ');
+  const small = text.toLowerCase().replace(/[-'’]\s*/g, ' ');
   if (!/[^ -~]/.test(small)) return small;
   return small
     .normalize('NFD')

@@ -4,7 +4,7 @@ import type { DailyWord, LemmaMatch, VocabularyDetail } from '@wendle/common/con
 import { findArticlesWith } from '../articles/articles-with-word';
 import { type Entry, meaningOf } from '../dictionary/entry';
 import { lookUp } from '../dictionary/lookup';
-import { findInAnyForm, mayBeWord } from '../dictionary/named-words';
+import { findInAnyForm, hasOnlyJapaneseKanji } from '../dictionary/named-words';
 import { loadOrigins } from '../dictionary/origins';
 import { INFLECTED } from '../dictionary/word-class';
 import { describeUnknownWord, describeWord, findRelated, toRelatedWord } from '../dictionary/word-detail';
@@ -26,7 +26,7 @@ export const vocabulary = {
     const { analyser, dictionary, sentences, wordPictures, database, caller, origin } = context;
     const entry = await findInAnyForm(context, text);
     const isReadable = isJapaneseEntryText(text) || isCountedNumberText(text);
-    if (!entry && !(isReadable && mayBeWord(text, language))) throw new ORPCError('NOT_FOUND');
+    if (!entry && !(isReadable && hasOnlyJapaneseKanji(text))) throw new ORPCError('NOT_FOUND');
     const described = entry
       ? describeWord(dictionary, entry, language)
       : describeUnknownWord(dictionary, text, await analyser.read(text), language);

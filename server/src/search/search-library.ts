@@ -12,7 +12,8 @@ import type { SearchHits, SearchOverview, SearchSection, SearchVocabularyHit } f
 import { filterStories, originalTitle } from '../articles/article-list';
 import type { Content } from '../content/load-content';
 import type { Entry } from '../dictionary/entry';
-import { findInflected, mayBeWord, type WordSources } from '../dictionary/named-words';
+import { findInflected, findPlain, hasOnlyJapaneseKanji, type WordSources } from '../dictionary/named-words';
+import { hasKana } from '../dictionary/search-scores';
 import { looseRomajiToHiragana, soundKey, soundKeys } from '../dictionary/sound-key';
 import { searchWords, toWordHit } from '../dictionary/word-search';
 import { searchTopics } from '../topics/search-topics';
@@ -55,10 +56,7 @@ type Search<Hit> = (
 const SEARCHES: { [Type in SearchResultType]: Search<SearchHits[Type]> } = {
   async vocabulary(sources, { normalized, japanese }, language, takePage) {
     const found: (Entry | string)[] = await searchWords(sources, japanese ?? normalized, language);
-    // What is too long for a page of its own is no word.
-    if (japanese && found.length === 0 && isVocabularyDetailText(japanese) && mayBeWord(japanese, language)) {
-      found.push(japanese);
-    }
+    if (japanese && found.length === 0 && mayBeWord(japanese, language)) found.push(japanese);
     return takePage(found, (entry) => toWordHit(entry, language, normalized));
   },
 
@@ -94,6 +92,10 @@ const SEARCHES: { [Type in SearchResultType]: Search<SearchHits[Type]> } = {
   },
 };
 
+/** What is too long for a page of its own is no word, and what Chinese readers ask in kanji alone is Chinese. */
+const mayBeWord = (text: string, language: PrimaryLanguageCode): boolean =>
+  isVocabularyDetailText(text) && hasOnlyJapaneseKanji(text) && (hasKana(text) || !language.startsWith('zh'));
+
 /** The one kana that a text names, or the word that the best hit is, when the text says it and doesn't explain it. */
 export async function findDirect(
   sources: WordSources,
@@ -104,9 +106,10 @@ export async function findDirect(
   if (!best || best.candidate) return undefined;
   const { written, reading, variantReading = reading } = best;
   const kana = isKanaText(normalized) ? normalized : looseRomajiToHiragana(normalized);
+  const forms = japanese ? await findInflected(sources, japanese) : findPlain(sources.dictionary, kana ?? '');
   const isNamed =
     written === japanese ||
     (kana !== null && soundKeys(variantReading).includes(soundKey(kana))) ||
-    (await findInflected(sources, japanese ?? kana ?? '')).some((entry) => entry.written === written);
+    forms.some((entry) => entry.written === written);
   return isNamed ? { type: 'vocabulary', text: written } : undefined;
 }

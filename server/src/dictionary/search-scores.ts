@@ -1,0 +1,133 @@
+import {
+  containsHiragana,
+  containsKatakana,
+  isKanaText,
+  normalizeJapaneseLookupKey,
+  type PrimaryLanguageCode,
+} from '@wendle/common';
+import type { Entry, Reading } from './entry';
+import { formsOf, type SearchIndex, toSearched } from './search-index';
+import { looseRomajiToHiragana, soundKey } from './sound-key';
+import { sensesOf } from './word-list';
+
+const NOT_AT_ALL = Number.POSITIVE_INFINITY;
+
+/** Lower for what a learner more likely looks for. */
+export const SCORES = {
+  itself: 0,
+  spelled: 0.2,
+  form: 0.4,
+  /** して is する; few know 仕手. */
+  rarelySpelled: 0.6,
+  meaning: 1,
+  sound: 3,
+  looseSound: 4,
+  meaningBeside: 5,
+  beginning: 6,
+  part: 8,
+  mention: 9,
+};
+
+export interface Search {
+  /** Entries that may be found, by their places in the dictionary. */
+  candidates(index: SearchIndex): readonly number[];
+  scoreOf(entry: Entry): number;
+}
+
+/** The rank of particles and endings. */
+const GRAMMAR = 0;
+
+export function likenessTo(text: string, language: PrimaryLanguageCode): Search {
+  const key = normalizeJapaneseLookupKey(text);
+  const kana = isKanaText(text) ? text : looseRomajiToHiragana(text);
+  const sound = kana && normalizeJapaneseLookupKey(kana);
+  const loose = kana && soundKey(kana);
+  // 朋友 is 友達 to those who read Chinese, and a rare word to others.
+  const isForeign = language.startsWith('zh') && !hasKana(text);
+  const exactly = ({ written, isLevelListed, rank, readings: [main] }: Entry): number => {
+    const isKnown = isLevelListed || rank === GRAMMAR;
+    const isItself = written === text && (isKnown || (!isForeign && main.tags !== ''));
+    if (isItself && !isHiragana(text)) return SCORES.itself;
+    if (!isKnown && !isItself) return isForeign ? SCORES.sound : SCORES.rarelySpelled;
+    // あげる, "to give", comes before 上げる, but つき is first of all 月, an easier word.
+    const ease = isKnown ? Math.floor(rank / 100) : 4;
+    return SCORES.spelled + ease / 100 - (isItself ? 0.005 : 0);
+  };
+  const scoreOf = (entry: Entry): number => {
+    const { spellings, sounds, looseSounds } = formsOf(entry);
+    if (spellings.includes(key)) return exactly(entry);
+    if (sound && sounds.includes(sound)) return kana === text ? exactly(entry) : SCORES.sound;
+    if (loose && looseSounds.includes(loose)) return SCORES.looseSound;
+    if (spellings.some((spelling) => spelling.startsWith(key))) return SCORES.beginning;
+    if (sound && sounds.some((reading) => reading.startsWith(sound))) return SCORES.beginning + 1;
+    return spellings.some((spelling) => spelling.includes(key)) ? SCORES.part : NOT_AT_ALL;
+  };
+  return { candidates: (index) => index.like({ key, sound, looseSound: loose }), scoreOf };
+}
+
+export function meaningScore(text: string, language: PrimaryLanguageCode): Search {
+  const asked = toBare(text);
+  const isWord = /[a-z]/.test(asked);
+  const exact = toTold(text);
+  const score = (gloss: string, sense: number, place: number) => {
+    const told = toBare(gloss);
+    const beside = (sense + place) / 8;
+    if (told === asked) {
+      // Who writes "to walk" looks for no walk, and "salé" isn't "sale".
+      const isMeant = exact === asked || exact === toTold(gloss);
+      const main = sense === 0 ? SCORES.meaning : SCORES.meaningBeside;
+      return main + (isMeant ? 0 : 0.5) + (BRACKETS.test(gloss) ? 0.02 : 0) + beside;
+    }
+    const isHeld = isWord ? ` ${told} `.includes(` ${asked} `) : told.includes(asked);
+    return isHeld ? SCORES.mention + beside : NOT_AT_ALL;
+  };
+  const scoreOf = ({ definition, translations, rank }: Reading): number => {
+    const told = [...new Set([language, 'en' as const])].flatMap((code) => {
+      const meaning = translations[code];
+      if (!meaning || !toSearched(meaning).includes(asked)) return [];
+      const isForeign = code !== language;
+      return meaning
+        .split(BETWEEN_GLOSSES)
+        .map((gloss, place) => score(gloss, 0, place) + (isForeign ? 0.5 : 0));
+    });
+    // What we tell learners of a word says its main sense.
+    const first = translations.en ? 1 : 0;
+    // Most definitions are passed over here, which keeps a search through all of them short.
+    const defined = toSearched(definition).includes(asked)
+      ? sensesOf(definition).flatMap((glosses, sense) =>
+          glosses.map((gloss, place) => score(gloss, sense + first, place)),
+        )
+      : [];
+    // An everyday word comes before a rarer one that says it first.
+    return Math.min(...told, ...defined) + rank / 2000;
+  };
+  return {
+    candidates: (index) => (asked === '' ? [] : index.meaning(asked, language)),
+    scoreOf: ({ readings }) => Math.min(...readings.map(scoreOf)),
+  };
+}
+
+/** What stands in brackets has commas of its own. */
+const BETWEEN_GLOSSES = /[,;、，；]\s*(?![^(（]*[)）])/;
+
+const BRACKETS = /\s*(?:\([^)]*\)|（[^）]*）)/;
+
+const toTold = (text: string) => text.toLowerCase().replace(/’/g, "'").replace(BRACKETS, '').trim();
+
+/** "to eat" and "a cat" are asked for as "eat" and "cat". */
+const toBare = (text: string) =>
+  toSearched(text)
+    .replace(/\([^)]*\)|（[^）]*）/g, '')
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
+    .trim()
+    .replace(/^(to|a|an|the|un|une|le|la|les|l|s|se|el|los|las) (?=.)/, '');
+
+const isHiragana = (text: string) => /^[\p{Script=Hiragana}ー]+$/u.test(text);
+
+export const hasKana = (text: string) => containsHiragana(text) || containsKatakana(text);
+
+/** Words that were found otherwise. */
+export const oneOf = (words: readonly Entry[], score: number): Search => ({
+  candidates: () => [],
+  scoreOf: (entry) => (words.includes(entry) ? score : NOT_AT_ALL),
+});
