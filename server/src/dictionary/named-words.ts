@@ -23,7 +23,12 @@ export async function findInflected(sources: WordSources, text: string): Promise
 
 /** 火车站 has a character that Japanese doesn't have. */
 export const hasOnlyJapaneseKanji = (text: string): boolean =>
-  Array.from(text).every((character) => !isKanjiCharacter(character) || findKanji(character) !== null);
+  Array.from(text).every(
+    (character) => !isKanjiCharacter(character) || NAMES.includes(character) || findKanji(character) !== null,
+  );
+
+/** Old characters of names that the list of characters lacks: 髙橋. */
+const NAMES = '髙𠮷昻靑淸';
 
 /** What a common ending tells by itself. */
 export function findPlain(dictionary: Dictionary, text: string): Entry[] {
