@@ -22,12 +22,9 @@ export const soundKeys = (reading: string): string[] => [
 ];
 
 const joinN = (reading: string): string =>
-  toHiragana(reading).replace(/ん([あいうえおやゆよ])/g, (_, next: string) => AFTER_N[next] ?? '');
-
-const AFTER_N: Readonly<Record<string, string>> = {
-  ...{ あ: 'な', い: 'に', う: 'ぬ', え: 'ね', お: 'の' },
-  ...{ や: 'にゃ', ゆ: 'にゅ', よ: 'にょ' },
-};
+  toHiragana(reading)
+    .replace(/ん([あいうえお])/g, (_, vowel: string) => 'なにぬねの'['あいうえお'.indexOf(vowel)] ?? '')
+    .replace(/ん([やゆよ])/g, (_, next: string) => `に${'ゃゅょ'['やゆよ'.indexOf(next)]}`);
 
 const writeLongVowels = (reading: string): string =>
   reading.includes('ー')

@@ -56,7 +56,10 @@ type Search<Hit> = (
 const SEARCHES: { [Type in SearchResultType]: Search<SearchHits[Type]> } = {
   async vocabulary(sources, { normalized, japanese }, language, takePage) {
     const found: (Entry | string)[] = await searchWords(sources, japanese ?? normalized, language);
-    if (japanese && found.length === 0 && mayBeWord(japanese, language)) found.push(japanese);
+    if (japanese && found.length === 0) {
+      const page = sources.dictionary.find(japanese);
+      found.push(...(page ? [page] : mayBeWord(japanese, language) ? [japanese] : []));
+    }
     return takePage(found, (entry) => toWordHit(entry, language, normalized));
   },
 
