@@ -244,7 +244,7 @@ function readAccents(file: string): Map<string, number> {
 const MISSPELLED = new Set(['今日わ', '今晩わ']);
 
 const PARTS_OF_SPEECH =
-  /^(n|n-.+|adj-.+|adv|adv-.+|v[1245nrkz].*|vs|vs-.+|vi|vt|aux|aux-.+|conj|cop|cop-.+|ctr|exp|int|num|pn|pref|prt|suf|unc)$/;
+  /^(n|n-.+|adj-.+|adv|adv-.+|v[1245nrkz-].*|vs|vs-.+|vi|vt|aux|aux-.+|conj|cop|cop-.+|ctr|exp|int|num|pn|pref|prt|suf|unc)$/;
 
 const MARKS = new Set(
   'uk abbr arch ateji chn col dated derog fam fem form gikun hist hon hum id iK ik io joc litf m-sl male net-sl oK obs obsc ok on-mim poet pol proverb rare rK sens sl tradem vulg X yoji comp Buddh food math med ling sports music sumo baseb astron physics chem mahj biol law anat geol MA hanaf finc archit shogi mil Shinto bot Christn engr econ bus zool physiol phil aviat golf geom genet biochem'.split(

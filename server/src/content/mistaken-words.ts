@@ -27,6 +27,16 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
       conjugationForm: '連用タ接続',
     },
   },
+  // だからあるはずだ says that something is there, and ある町 is a certain one.
+  ある: {
+    after: /^はず/,
+    word: {
+      pos: '動詞',
+      posDetail: ['自立'],
+      conjugationType: '五段・ラ行',
+      conjugationForm: '基本形',
+    },
+  },
   点け: {
     taken: '点く',
     after: /^(?!ば)/,

@@ -59,6 +59,29 @@ function otherForms({ forms, rareForms }: KnownWord, written: string): readonly 
   return [...new Set([...forms, ...rareForms])].filter((form) => form !== written);
 }
 
+/**
+ * A text in hiragana may mean either word. The one that people write so comes first, unless it is a mere particle or
+ * call: もの, おい.
+ */
+export function joinEntries(own: Entry, other: Entry): Entry {
+  const { id, written } = own;
+  const ofSound = other.readings.filter(({ reading }) => isSameKanaReading(reading, written));
+  const isMere = /^(prt|int|aux)/.test(own.readings[0].tags);
+  const [main = own.readings[0], ...rest] = isMere
+    ? [...ofSound, ...own.readings]
+    : [...own.readings, ...ofSound];
+  const variants = isMere ? [other.written, ...other.variants] : own.variants;
+  return {
+    ...(isMere ? other : own),
+    id,
+    written,
+    variants,
+    type: 'word',
+    readings: [main, ...rest],
+    kanji: null,
+  };
+}
+
 const RARE = 50_000;
 
 /** A character that is no word by itself still has its page. */

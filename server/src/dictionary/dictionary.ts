@@ -1,11 +1,15 @@
 import {
+  baseOfPotential,
+  containsKatakana,
   isKanaOnly,
   isKanjiCharacter,
   isSameKanaReading,
   type JlptLevel,
   normalizeJapaneseLookupKey,
+  toHiragana,
 } from '@wendle/common';
-import { buildEntry, buildKanjiEntry, buildNumberEntry } from './build-entries';
+import { ABLE_VERBS } from './able-verbs';
+import { buildEntry, buildKanjiEntry, buildNumberEntry, joinEntries } from './build-entries';
 import { withoutVoice } from './character-readings';
 import { type Entry, type Reading, writtenOfEntryId } from './entry';
 import { readExplainedWords, readLevelLists } from './explained-words';
@@ -13,7 +17,6 @@ import { explainGrammar, readGrammarWords } from './grammar-words';
 import { findKanji } from './kanji-facts';
 import { joinExplanations } from './known-words';
 import { readMeanings } from './meanings';
-import { baseOfPotential } from './potential-verbs';
 import { findRareWord } from './rare-words';
 import type { WordClass } from './word-class';
 import { readWordList } from './word-list';
@@ -90,10 +93,20 @@ async function openDictionary(): Promise<Dictionary> {
     return [...found].sort((a, b) => a.rank - b.rank);
   };
 
+  /** Katakana means itself: ジム is no 事務, and カエル is the frog that is かえる. */
+  const findKatakana = (text: string): Entry | null => {
+    const spelled = openPage(text);
+    const inHiragana = spelled ? null : openPage(toHiragana(text));
+    return spelled ?? (inHiragana && isOwnSpelling(inHiragana) ? inHiragana : null);
+  };
+
   /** In kana a text means the word that a learner meets first: もの is 物 before it is a particle. */
   const findKana = (text: string): readonly Entry[] => {
+    const named = containsKatakana(text) ? findKatakana(text) : null;
+    if (named) return [named];
     const spelled = openPage(text);
     const rankOf = (entry: Entry) => {
+      if (entry === spelled && entry.isLevelListed && isOwnSpelling(entry)) return 0;
       const ranks = entry.readings.flatMap(({ reading, rank }) =>
         isSameKanaReading(reading, text) ? rank : [],
       );
@@ -109,7 +122,7 @@ async function openDictionary(): Promise<Dictionary> {
     const kanji = isKanjiCharacter(text) && !byForm.has(text) ? findKanji(text) : null;
     const found = kanji ? buildKanjiEntry(kanji) : openPage(text);
     if (found) return [found];
-    const rare = findRareWord(text);
+    const rare = ABLE_VERBS.has(text) ? null : findRareWord(text);
     if (rare) return [buildEntry(text, rare, meanings)];
     const number = buildNumberEntry(text);
     return number ? [number] : [];
@@ -118,17 +131,23 @@ async function openDictionary(): Promise<Dictionary> {
   const meet = (text: string, { reading, spoken, wordClass }: MetWord): KnownReading | null => {
     const known = findAll(text).flatMap((entry) => entry.readings.map((known) => ({ entry, known })));
     const read = known.filter((word) => reading && isSameKanaReading(word.known.reading, reading));
-    const isUnknown = known.length === 0 || (reading !== undefined && read.length === 0);
+    const isUnknown = known.length === 0 || (reading && read.length === 0) || ABLE_VERBS.has(text);
     const base = isUnknown ? baseOfPotential(text) : null;
     const verb = base && meet(base, { reading: reading && (baseOfPotential(reading) ?? undefined) });
     if (verb && /\bv5/.test(verb.known.tags)) return verb;
     const candidates = read.length > 0 ? read : soundingAlike(known, reading ?? spoken ?? '');
-    return (
-      candidates.find(({ known: { tags } }) => tags === '' || wordClass?.test(tags)) ?? candidates[0] ?? null
-    );
+    return candidates.find(({ known: { tags } }) => wordClass?.test(tags)) ?? candidates[0] ?? null;
   };
 
-  const find = (text: string): Entry | null => findAll(text)[0] ?? meet(text, {})?.entry ?? null;
+  const joined = new Map<string, Entry>();
+  const find = (text: string): Entry | null => {
+    const [first] = findAll(text);
+    const own = first && isKanaOnly(text) ? openPage(text) : null;
+    if (!first || !own || own === first || !isOwnSpelling(own)) return first ?? meet(text, {})?.entry ?? null;
+    const both = joined.get(text) ?? joinEntries(own, first);
+    joined.set(text, both);
+    return both;
+  };
 
   return {
     entries,
@@ -148,6 +167,9 @@ async function openDictionary(): Promise<Dictionary> {
     },
   };
 }
+
+/** Most pages in kana are of words that people write otherwise. */
+const isOwnSpelling = ({ written, readings: [main] }: Entry): boolean => main.written === written;
 
 /** Ranks count in levels of a hundred: a word that is spelled so comes before any of the level below. */
 const SPELLED_OTHERWISE = 150;

@@ -76,9 +76,17 @@ export function definitionsOf({
   };
 }
 
-/** Slang that a common word has beside its meaning, and that nobody who looks it up has to meet. */
-const INDECENT =
-  /\bsex (?:aid|toy|position|service|with)|\b(?:have|unprotected \(|vaginal|extramarital) ?sex\b|\bsexual (?:lubricant|intercourse|relations)|\b(?:fuck|penis|cock \(|orgasm|egg vibrator|copulate)|\bsex industry|pornographic|have intercourse|pressure \(someone\) for sex/;
+/** Slang and insults that a common word has beside its meaning, and that nobody who looks it up has to meet. */
+const INDECENT = new RegExp(
+  [
+    String.raw`\bsex (?:aid|toy|position|service|with|life|worker|industry)`,
+    String.raw`\b(?:have|unprotected \(|vaginal|extramarital|for) ?sex\b`,
+    String.raw`\b(?:sexuality|sexual (?:lubricant|intercourse|relations|misconduct)|have intercourse|pornographic)`,
+    String.raw`\b(?:fuck|penis|cock \(|orgasm|egg vibrator|copulate|genital|semen|ejaculation|masturbat|defloration)`,
+    String.raw`\b(?:prostitut|demimondaine|whore|brothel|gigolo|concubine|condom|gang rape|homosexual relationship)`,
+    String.raw`\b(?:asshole|arse|-ass|bastard|bitch$|moron|scum|snitch|idiot; hick|little shit|to fart)|^-ass`,
+  ].join('|'),
+);
 
 const toBareGloss = (gloss: string): string =>
   gloss

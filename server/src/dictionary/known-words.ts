@@ -30,6 +30,7 @@ export function joinExplanations(
     for (const form of word.rareForms) bySpelling.get(keyOf(form, word.reading))?.push(word);
   }
 
+  const inKana = new Set(explained.flatMap(({ written }) => (isKanaOnly(written) ? written : [])));
   const known = new Map<ListedWord, KnownWord>();
   const alone: KnownWord[] = [];
   const easierOfSound = new Map<string, KnownWord[]>();
@@ -41,14 +42,18 @@ export function joinExplanations(
     const before = known.get(word);
     if (before?.meaning?.en === meaning.en) continue;
     const explanation = { level, meaning, tags: tags || word.tags, accent: accent ?? word.accent };
-    if (before || spelled.length === 0) {
+    // おじさん may be any man, who is told of by himself, and 伯父さん is an uncle.
+    const isNarrower = isKanaOnly(word.forms[0]) && !isKanaOnly(written) && inKana.has(word.forms[0]);
+    if (before || isNarrower || spelled.length === 0) {
       // On the page of the word before, its own meaning says enough.
-      const definition = before?.forms[0] === written ? meaning.en : word.definition;
+      const isTold = isNarrower || before?.forms[0] === written;
+      const definition = isTold ? meaning.en : word.definition;
       alone.push({ ...word, forms: [written], rareForms: [], definition, ...explanation });
       continue;
     }
     const easier = easierOfSound.get(reading) ?? [];
-    const isKanaTaken = isKanaOnly(word.forms[0]) && meansAnother(reading, level, easier);
+    const isKanaTaken =
+      isKanaOnly(word.forms[0]) && /\bv/.test(word.tags) && meansAnother(reading, level, easier);
     const forms = isKanaTaken ? withFirst(word.forms, written) : nameFirst(word.forms, written);
     const named = { ...word, forms, ...explanation };
     known.set(word, named);
@@ -78,7 +83,7 @@ const withFirst = (forms: ListedWord['forms'], written: string): ListedWord['for
   ...forms.filter((form) => form !== written),
 ];
 
-/** In kana one thinks of a much easier word, unless another one is written so: こしょう is 故障, not 胡椒. */
+/** A verb in kana is first of all a much easier one, unless another is written so: ひく is 引く, not 轢く. */
 const meansAnother = (kana: string, level: JlptLevel | null, easier: readonly KnownWord[]): boolean =>
   easier.some((word) => getJlptLevelRank(level) - getJlptLevelRank(word.level) > 1) &&
   easier.every(({ forms }) => forms[0] !== kana);

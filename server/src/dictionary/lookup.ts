@@ -1,4 +1,4 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
+import { baseOfPotential, type PrimaryLanguageCode } from '@wendle/common';
 import type { Lookup } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
 import type { Caller } from '../rpc/call-context';
@@ -32,9 +32,13 @@ export async function lookUp(
   const isForeign = meaning !== null && meaning.language !== language;
   const told = isForeign && contextMeaning ? contextMeaning : (meaning?.text ?? contextMeaning);
   const definition = context.name?.[language] ?? told;
+  // Analysed alone, 割る may come as われる.
+  const isAble =
+    reading !== undefined && baseOfPotential(reading) === known?.reading && baseOfPotential(text);
+  const read = (isAble && reading) || known?.reading || reading;
   return {
     text,
-    reading: context.reading || reading || known?.reading || '',
+    reading: context.reading || read || '',
     readingSource: context.reading ? 'context' : 'dictionary',
     definitionEn: definition,
     contextDefinitionEn: contextMeaning,

@@ -6,7 +6,10 @@ import type { KnownWord } from './known-words';
 export function findRareWord(text: string): [KnownWord, ...KnownWord[]] | null {
   const character = Array.from(text).find(isKanjiCharacter);
   if (!character) return null;
-  const [first, ...others] = wordsWith(character).flatMap(({ variants, meanings }) => {
+  const words = wordsWith(character).filter(({ variants }) =>
+    variants.some(({ written }) => written === text),
+  );
+  const [first, ...others] = words.sort(compareUses(text)).flatMap(({ variants, meanings }) => {
     const spelled = variants.filter(({ written }) => written === text);
     const readings = new Set(spelled.map(({ pronounced }) => toHiragana(pronounced)));
     // Its senses come in no order; the fullest description is most often that of the main sense.
@@ -29,7 +32,18 @@ export function findRareWord(text: string): [KnownWord, ...KnownWord[]] | null {
   return first ? [first, ...others] : null;
 }
 
-let latest: { character: string; words: ReturnType<typeof kanjiData.getWords> } | undefined;
+/** 憤る is いきどおる before it is the rare むずかる, and 人手 a hand before the starfish, which has spellings of its own. */
+const compareUses = (text: string) => (a: Word, b: Word) =>
+  isCommon(b, text) - isCommon(a, text) || spellingsOf(a) - spellingsOf(b);
+
+const isCommon = ({ variants }: Word, text: string): number =>
+  Number(variants.some(({ written, priorities }) => written === text && priorities.length > 0));
+
+const spellingsOf = ({ variants }: Word): number => new Set(variants.map(({ written }) => written)).size;
+
+type Word = ReturnType<typeof kanjiData.getWords>[number];
+
+let latest: { character: string; words: Word[] } | undefined;
 
 /** Reading them takes some milliseconds, and the forms that an inflected word may have all begin alike. */
 function wordsWith(character: string) {

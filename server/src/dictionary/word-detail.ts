@@ -147,11 +147,17 @@ function toKanjiInfo(facts: KanjiFacts): KanjiInfo {
     meaningsFr: translations.fr,
     meaningsEs: translations.es,
     onReadings,
-    kunReadings,
+    kunReadings: distinctReadings(kunReadings),
     nanori: nameReadings,
     radicalNumber: radical === null ? null : radicalNumber(radical),
   };
 }
+
+/** う.まれる and うま.れる are one reading, with the usual spelling in front. */
+const distinctReadings = (readings: readonly string[]): string[] => {
+  const sounds = readings.map((reading) => reading.replace('.', ''));
+  return readings.filter((_, index) => sounds.indexOf(sounds[index] ?? '') === index);
+};
 
 function readParts(written: string, reading: string, language: PrimaryLanguageCode): CharacterPart[] {
   const readings = characterReadings(written, reading);

@@ -1,7 +1,6 @@
-import { lemmaReadingOf, type StoredJapaneseToken, sliceStoredTokens } from '@wendle/common';
+import { baseOfPotential, lemmaReadingOf, type StoredJapaneseToken, sliceStoredTokens } from '@wendle/common';
 import type { Translations } from '../content/translations';
 import type { MetWord } from './dictionary';
-import { baseOfPotential } from './potential-verbs';
 import { wordClassOf } from './word-class';
 
 /** What a text tells of the word that stands in it. */
@@ -25,10 +24,14 @@ export function wordAt(tokens: readonly StoredJapaneseToken[], start: number, te
     // Who can ride, 乗れる, is explained by 乗る.
     reading: (reading && baseOfPotential(lemma) === text && baseOfPotential(reading)) || reading,
     spoken: token.reading,
-    wordClass: wordClassOf(token),
+    wordClass: isMarkedPhrase(token) ? undefined : wordClassOf(token),
     name: nameOf(token, tokens[index + 1]),
   };
 }
+
+/** The analyser calls everything a noun that an author marks as one word: どうか is no 同化. */
+const isMarkedPhrase = ({ readingSource, lemma, posDetail = [] }: StoredJapaneseToken): boolean =>
+  readingSource === 'editor' && lemma === undefined && posDetail[0] === '一般';
 
 /** The analyser takes many words for surnames: 森 is one before さん alone, or where its author says so. */
 function nameOf(token: StoredJapaneseToken, next: StoredJapaneseToken | undefined): Translations | undefined {

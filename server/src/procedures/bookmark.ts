@@ -9,6 +9,7 @@ import { meaningOf } from '../dictionary/entry';
 import { readClock } from '../learning/learner-clock';
 import { readLanguage } from '../learning/learner-language';
 import { readWords, savedWords, saveWords, unsaveWords } from '../words/learner-words';
+import { findSaved } from '../words/saved-word';
 import { isMastered, type Word } from '../words/word';
 import { forUsers } from './implement';
 
@@ -114,7 +115,7 @@ export const bookmark = {
 };
 
 function toSavedWord(word: Word, dictionary: Dictionary, language: PrimaryLanguageCode): SavedWord {
-  const entry = dictionary.find(word.text);
+  const entry = findSaved(dictionary, word);
   const known = entry && (dictionary.readingOf(entry, word.reading) ?? entry.readings[0]);
   const meaning = known && meaningOf(known, language);
   // What was saved may be in a language that the learner no longer reads in, but it beats the English fallback.

@@ -65,6 +65,7 @@ export function progressOf(words: readonly CollectedWord[], clock: LearnerClock)
 }
 
 function toCollected(own: Word): CollectedWord {
-  const { text, reading, definition, contextDefinition, language } = own;
-  return { listed: { text, reading, definition: definition || contextDefinition, language }, own };
+  const { text, reading, definition, contextDefinition, language, vocabularyId } = own;
+  const listed = { text, reading, definition: definition || contextDefinition, language, vocabularyId };
+  return { listed, own };
 }

@@ -7,6 +7,7 @@ import type { WordTable } from '../database/tables';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { LearnerClock } from '../learning/learner-clock';
 import { hadMistakes, remember } from './memory';
+import { readAlone } from './saved-word';
 import { isMastered, isSaved, type Word } from './word';
 
 /** All that a learner has of words. A word that nobody can explain or read aloud is never due. */
@@ -15,7 +16,11 @@ export async function readWords(
   userId: string,
 ): Promise<Word[]> {
   const words = await database.selectFrom('word').selectAll().where('userId', '=', userId).execute();
-  return words.map((word) => (canBeAsked(word, dictionary) ? word : { ...word, dueOn: null }));
+  return words.map((word) => ({
+    ...word,
+    reading: readAlone(dictionary, word),
+    dueOn: canBeAsked(word, dictionary) ? word.dueOn : null,
+  }));
 }
 
 /** The latest first. */

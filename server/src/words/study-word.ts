@@ -9,6 +9,7 @@ import {
 import type { Analyser } from '../content/analyser';
 import type { Dictionary } from '../dictionary/dictionary';
 import { definitionsOf, type Entry, type Reading } from '../dictionary/entry';
+import { findSaved } from './saved-word';
 import type { ListedWord } from './word-lists';
 
 /** A word as rounds and practices ask for it. */
@@ -30,7 +31,7 @@ export async function toStudyWord(
   language: PrimaryLanguageCode,
 ): Promise<StudyWord | null> {
   const { text, reading: listedReading = '' } = listed;
-  const entry = dictionary.find(text);
+  const entry = findSaved(dictionary, listed);
   const known = entry && (dictionary.readingOf(entry, listedReading) ?? entry.readings[0]);
   const reading =
     // ごみ is read as it stands, though the dictionary has ゴミ.

@@ -27,6 +27,8 @@ export interface ListedWord {
   definition?: string;
   /** Of the definition. */
   language?: PrimaryLanguageCode | null;
+  /** The dictionary's entry that the learner saved. */
+  vocabularyId?: string | null;
   /** Other spellings under which the learner may have it. */
   variants?: readonly string[];
 }

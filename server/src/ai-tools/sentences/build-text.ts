@@ -160,7 +160,7 @@ function completeText(
         word,
         start,
         end,
-        reading: readingOfStoredTokens(sliceStoredTokens(tokens, start, end) ?? []),
+        reading: known?.reading ?? readingOfStoredTokens(sliceStoredTokens(tokens, start, end) ?? []),
         sense: known ? shortMeaning(known, language) : '',
         jlptLevel: entry?.level ?? null,
       };

@@ -36,7 +36,7 @@ test('a sentence holds every picked word, and another one is another', async () 
     text: '昨日、友だちと駅で本を読みました。',
     reading: 'きのう、ともだちとえきでほんをよみました。',
     translation: 'Yesterday I read a book with a friend at the station.',
-    targets: [{ word: '友だち' }, { word: '駅', start: 7, end: 8 }, { word: '読む', reading: 'よみました' }],
+    targets: [{ word: '友だち' }, { word: '駅', start: 7, end: 8 }, { word: '読む', reading: 'よむ' }],
   });
   expect(first.output?.tokens.map(({ text }) => text).join('')).toBe(first.output?.text);
   const texts = [first.output?.text];
