@@ -29,6 +29,7 @@ export const reader = {
       volitional: 'volitional',
       desire: 'want to (tai)',
       passive: 'passive / potential',
+      potential: 'potential (can)',
       causative: 'causative',
       te: 'te-form',
       progressive: 'ongoing (te iru)',

@@ -31,6 +31,7 @@ export const reader: Messages['reader'] = {
       volitional: 'volitivo',
       desire: 'deseo (tai)',
       passive: 'pasiva / potencial',
+      potential: 'potencial (poder)',
       causative: 'causativo',
       te: 'forma en -te',
       progressive: 'en curso (te iru)',

@@ -31,6 +31,7 @@ export const reader: Messages['reader'] = {
       volitional: 'volitif',
       desire: 'souhait (tai)',
       passive: 'passif / potentiel',
+      potential: 'potentiel (pouvoir)',
       causative: 'causatif',
       te: 'forme en -te',
       progressive: 'en cours (te iru)',

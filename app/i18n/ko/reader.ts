@@ -31,6 +31,7 @@ export const reader: Messages['reader'] = {
       volitional: '의지형',
       desire: '희망형 (たい)',
       passive: '수동 / 가능형',
+      potential: '가능 (~할 수 있다)',
       causative: '사역형',
       te: 'て형',
       progressive: '진행형 (ている)',

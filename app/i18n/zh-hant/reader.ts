@@ -31,6 +31,7 @@ export const reader: Messages['reader'] = {
       volitional: '意志形',
       desire: '願望（たい）',
       passive: '被動 / 可能',
+      potential: '可能（能……）',
       causative: '使役',
       te: 'て形',
       progressive: '進行 / 狀態（ている）',

@@ -1,6 +1,16 @@
+const VERB_ENDINGS = 'うくぐすつぬぶむる';
+const ABLE_ENDINGS = 'えけげせてねべめれ';
+
 /** The verb that can be done: 乗る for 乗れる, のる for のれる. Null for a text that ends otherwise. */
 export function baseOfPotential(text: string): string | null {
   const [, stem = '', ending = ''] = /^(.+)([えけげせてねべめれ])る$/.exec(text) ?? [];
-  const base = 'うくぐすつぬぶむる'['えけげせてねべめれ'.indexOf(ending)];
+  const base = VERB_ENDINGS[ABLE_ENDINGS.indexOf(ending)];
   return stem !== '' && base ? `${stem}${base}` : null;
+}
+
+/** Whether a form of the verb says that one can: 乗れた does for 乗る, but neither 乗れば nor 乗れ. */
+export function saysPotential(form: string, verb: string): boolean {
+  const ending = ABLE_ENDINGS[VERB_ENDINGS.indexOf(verb.slice(-1))];
+  const stem = `${verb.slice(0, -1)}${ending}`;
+  return verb.length > 1 && form.startsWith(stem) && /^[^ば]/.test(form.slice(stem.length));
 }

@@ -59,20 +59,16 @@ function otherForms({ forms, rareForms }: KnownWord, written: string): readonly 
   return [...new Set([...forms, ...rareForms])].filter((form) => form !== written);
 }
 
-/**
- * A text in hiragana may mean either word. The one that people write so comes first, unless it is a mere particle or
- * call: もの, おい.
- */
-export function joinEntries(own: Entry, other: Entry): Entry {
+/** The page of two words that sound as it is written. */
+export function joinEntries(own: Entry, other: Entry, { isOwnFirst }: { isOwnFirst: boolean }): Entry {
   const { id, written } = own;
-  const ofSound = other.readings.filter(({ reading }) => isSameKanaReading(reading, written));
-  const isMere = /^(prt|int|aux)/.test(own.readings[0].tags);
-  const [main = own.readings[0], ...rest] = isMere
-    ? [...ofSound, ...own.readings]
-    : [...own.readings, ...ofSound];
-  const variants = isMere ? [other.written, ...other.variants] : own.variants;
+  const others = other.readings.filter(({ reading }) => isSameKanaReading(reading, written));
+  const [main = own.readings[0], ...rest] = isOwnFirst
+    ? [...own.readings, ...others]
+    : [...others, ...own.readings];
+  const variants = isOwnFirst ? own.variants : [other.written, ...other.variants];
   return {
-    ...(isMere ? other : own),
+    ...(isOwnFirst ? own : other),
     id,
     written,
     variants,

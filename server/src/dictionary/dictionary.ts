@@ -105,15 +105,13 @@ async function openDictionary(): Promise<Dictionary> {
     const named = containsKatakana(text) ? findKatakana(text) : null;
     if (named) return [named];
     const spelled = openPage(text);
-    const rankOf = (entry: Entry) => {
-      if (entry === spelled && entry.isLevelListed && isOwnSpelling(entry)) return 0;
-      const ranks = entry.readings.flatMap(({ reading, rank }) =>
-        isSameKanaReading(reading, text) ? rank : [],
-      );
-      return Math.min(...ranks) + (entry === spelled ? 0 : SPELLED_OTHERWISE);
+    const placeOf = (entry: Entry) => {
+      const rank = rankAs(entry, text);
+      if (entry !== spelled) return rank + (rank < RANK_OF_HARD_WORDS ? 150 : 1000);
+      return entry.isLevelListed && isOwnSpelling(entry) ? 0 : rank;
     };
     const found = new Set([...(spelled ? [spelled] : []), ...findByReading(text)]);
-    return [...found].sort((a, b) => rankOf(a) - rankOf(b));
+    return [...found].sort((a, b) => placeOf(a) - placeOf(b));
   };
 
   const findAll = (text: string): readonly Entry[] => {
@@ -140,11 +138,14 @@ async function openDictionary(): Promise<Dictionary> {
   };
 
   const joined = new Map<string, Entry>();
+  /** In hiragana a text may mean either of two words: the one that people write so, and a commoner one. */
   const find = (text: string): Entry | null => {
-    const [first] = findAll(text);
-    const own = first && isKanaOnly(text) ? openPage(text) : null;
-    if (!first || !own || own === first || !isOwnSpelling(own)) return first ?? meet(text, {})?.entry ?? null;
-    const both = joined.get(text) ?? joinEntries(own, first);
+    const found = findAll(text);
+    const own = found.find((entry) => entry.written === text && isOwnSpelling(entry));
+    const other = own && found.find((entry) => entry !== own && isCommoner(entry, own));
+    if (!other) return found[0] ?? meet(text, {})?.entry ?? null;
+    const both =
+      joined.get(text) ?? joinEntries(own, other, { isOwnFirst: own === found[0] || !isMere(own) });
     joined.set(text, both);
     return both;
   };
@@ -171,8 +172,18 @@ async function openDictionary(): Promise<Dictionary> {
 /** Most pages in kana are of words that people write otherwise. */
 const isOwnSpelling = ({ written, readings: [main] }: Entry): boolean => main.written === written;
 
-/** Ranks count in levels of a hundred: a word that is spelled so comes before any of the level below. */
-const SPELLED_OTHERWISE = 150;
+/** A mere particle or call: もの, おい. */
+const isMere = ({ readings: [main] }: Entry): boolean => /^(prt|int|aux)/.test(main.tags);
+
+/** Of the entry's words that sound so, the commonest. */
+const rankAs = ({ readings }: Entry, sound: string): number =>
+  Math.min(...readings.flatMap(({ reading, rank }) => (isSameKanaReading(reading, sound) ? rank : [])));
+
+const isCommoner = (entry: Entry, own: Entry): boolean =>
+  entry.isLevelListed && rankAs(entry, own.written) < rankAs(own, own.written);
+
+/** Ranks count in levels of a hundred. People write N2's and N1's words in kanji: ほこり is dust, and 誇り pride. */
+const RANK_OF_HARD_WORDS = 300;
 
 /** Those that begin most like what is heard: the つい of 吐いた is つく, and the ぼん of 三本 is ほん. */
 function soundingAlike(known: readonly KnownReading[], heard: string): readonly KnownReading[] {

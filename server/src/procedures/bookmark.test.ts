@@ -67,3 +67,27 @@ test('a saved word is known by its text, and shows in the article where it stand
   expect(await app.bookmark.toggleVocabulary(word(key.displayText))).toEqual({ bookmarked: false });
   expect((await app.bookmark.listVocabulary({})).items.map(({ text }) => text)).toEqual(['宇宙船']);
 });
+
+test('a saved word is read as it is by itself, and stays the word that it was', async () => {
+  const { app } = server.as(await server.signUp('readings@example.com'));
+  const inText = { ...word(''), readingSource: 'context' } as const;
+  const { sourceVocabularyId } = await app.vocabulary.lookup({ text: 'かえる' });
+  await app.bookmark.toggleVocabulary({ ...inText, text: '分', reading: 'ぷん' });
+  await app.bookmark.toggleVocabulary({ ...inText, text: '健', reading: 'けん' });
+  await app.bookmark.toggleVocabulary({ ...word('割る'), reading: 'われる' });
+  await app.bookmark.toggleVocabulary({
+    ...word('かえる'),
+    reading: 'かえる',
+    sourceVocabularyId: sourceVocabularyId ?? undefined,
+  });
+  const { items } = await app.bookmark.listVocabulary({});
+  expect(new Map(items.map(({ text, reading }) => [text, reading]))).toEqual(
+    new Map([
+      ['かえる', 'かえる'],
+      ['割る', 'わる'],
+      ['健', 'けん'],
+      ['分', 'ふん'],
+    ]),
+  );
+  expect(items.find(({ text }) => text === 'かえる')?.definitionEn).toContain('to go home');
+});

@@ -38,6 +38,14 @@ describe('a word opens', () => {
     ['いくら', { definitionEn: 'how much (price)', jlptLevel: 'N5' }],
     // By itself hardly a word, and one of the first characters.
     ['学', { entryType: 'kanji', source: 'jlpt_library', jlptLevel: 'N5' }],
+    // As it is written, before a commoner word of its sound.
+    ['ジム', { written: 'ジム', definitionEn: 'gym' }],
+    ['カエル', { definitionEn: 'frog' }],
+    ['ほこり', { definitionEn: 'dust', pronunciations: [{ definitions: { en: ['dust', 'pride'] } }] }],
+    ['もの', { written: 'もの', definitionEn: 'thing; object' }],
+    ['行ける', { written: '行く' }],
+    // By its usual reading.
+    ['憤る', { reading: 'いきどおる' }],
     // A number with what it counts.
     ['3人', { id: '', reading: 'さんにん' }],
     // No entry at all: prepared from its reading.
@@ -136,6 +144,15 @@ describe('a tapped word says what it means where it stands', () => {
     ['one-note-a-night-n3', '満足そうに', 'そう', 'そう', 'seems'],
     ['the-chair-for-failures-n2', '会議中の', '中', '中', 'during'],
     ['a-greeting-without-translation-n1', 'どの訳を選んでも', '訳', '訳', 'translation'],
+    ['a-greeting-without-translation-n1', '訳し方の', '方', '方', 'way of'],
+    ['a-greeting-without-translation-n1', '違約金', '金', '金', 'money'],
+    ['bakery-cat-n5', '」と言います', 'と', 'と', 'quotes'],
+    ['bakery-cat-n5', 'パン屋のおじさん', 'おじさん', 'おじさん', 'man'],
+    ['the-last-roll-call-n2', '「はい。」', 'はい', 'はい', 'yes'],
+    ['the-slope-on-the-map-n1', '三年目', '目', '目', 'order'],
+    ['the-slope-on-the-map-n1', 'あるはず', 'ある', 'ある', 'to be'],
+    ['the-slope-on-the-map-n1', 'どうか、すぐ', 'どうか', 'どうか', 'please'],
+    ['two-lunches-n4', 'もしもし、ハル', 'ハル', 'ハル', 'name'],
   ])('%s: %s, %s', async (slug, passage, surface, text, meaning) => {
     const { segments } = await anyone.article.detail({ slug });
     const segment = segments.find(({ textJa }) => textJa.includes(passage));
@@ -151,6 +168,25 @@ describe('a tapped word says what it means where it stands', () => {
     const place = { slug, segmentId: segment?.id, start: token?.start, surface, reading };
     const { definitionEn } = await anyone.article.lookup({ ...place, text: written });
     expect(definitionEn).toContain(meaning);
+  });
+});
+
+describe('a word of one’s own text is read and explained as the dictionary has it', () => {
+  test.each([
+    ['割る', 'われる', '割る', 'わる', 'to break'],
+    ['今', 'こん', '今', 'いま', 'now'],
+    ['人手', 'ひとで', '人手', 'ひとで', 'hands'],
+    ['こしょう', 'こしょう', 'こしょう', 'こしょう', 'pepper'],
+    ['かえる', 'かえる', '帰る', 'かえる', 'to go home'],
+    ['行ける', 'いける', '行く', 'いく', 'to go'],
+    ['会える', 'あえる', '会う', 'あう', 'to meet'],
+    ['開ける', 'あける', '開ける', 'あける', 'to open'],
+  ])('%s, %s', async (text, heard, written, reading, meaning) => {
+    const [matches] = await anyone.vocabulary.lemmas({ items: [{ lemma: text, reading: heard }], limit: 1 });
+    expect(matches).toMatchObject([{ written, reading }]);
+    const answer = await anyone.vocabulary.lookup({ text: written, reading: heard });
+    expect(answer).toMatchObject({ text: written, reading });
+    expect(answer.definitionEn).toContain(meaning);
   });
 });
 

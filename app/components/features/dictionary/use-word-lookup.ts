@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { hasKanji } from '@wendle/common';
+import { baseOfPotential, hasKanji, saysPotential } from '@wendle/common';
 import type { KeyVocabularyItem, Lookup } from '@wendle/common/contract';
 import { useEffect } from 'react';
 import { analytics } from '@/lib/analytics/analytics';
@@ -54,12 +54,18 @@ export function useWordLookup({
 
   const local = target ? keyWordForTarget(keyVocabulary, targetText, target.segmentId) : undefined;
   const targetReading = target?.reading?.trim() ?? '';
-  const kanaReading = KANA_READING.test(targetReading) ? targetReading : undefined;
+  const askedReading = KANA_READING.test(targetReading) ? targetReading : undefined;
 
-  const wantsLemma = isArticle && !local && target?.segmentId !== undefined;
-  const lemma = useLemmaEntry(targetText, kanaReading, language, wantsLemma && ready);
-  const lemmaEntry = wantsLemma ? lemma.data : undefined;
+  // What one can do, 乗れる, is explained by its verb wherever it stands.
+  const mayBePotential = baseOfPotential(targetText) !== null;
+  const wantsLemma = !local && (isArticle ? target?.segmentId !== undefined : mayBePotential);
+  const lemma = useLemmaEntry(targetText, askedReading, language, wantsLemma && ready);
+  const found = wantsLemma ? lemma.data : undefined;
+  const isVerbOfTarget =
+    found && (saysPotential(targetText, found.written) || saysPotential(targetText, found.reading));
+  const lemmaEntry = isArticle || isVerbOfTarget ? found : undefined;
   const text = lemmaEntry?.written || targetText;
+  const kanaReading = isVerbOfTarget ? found.reading : askedReading;
 
   const lookupQuery = useQuery({
     queryKey: [
@@ -103,11 +109,14 @@ export function useWordLookup({
     signedIn && showingMeaning,
   );
 
-  const surface = target?.surface && target.surface !== text ? target.surface : undefined;
+  const form = target?.surface || targetText;
+  const isPotential = saysPotential(form, text) || saysPotential(form, reading);
+  const surface = form !== text && (target?.surface || isPotential) ? form : undefined;
+  const inflections = [...(isPotential ? (['potential'] as const) : []), ...(target?.inflections ?? [])];
   return {
     text,
     surface,
-    inflections: surface === undefined ? [] : (target?.inflections ?? []),
+    inflections: surface === undefined ? [] : inflections,
     functionWord: target?.functionWord === true,
     lookupQuery,
     lookup,
