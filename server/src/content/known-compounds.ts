@@ -6,9 +6,7 @@ export type TaughtWords = ReadonlyMap<string, readonly string[]>;
 
 export async function readTaughtWords(): Promise<TaughtWords> {
   const words = new Map<string, string[]>();
-  for (const { written, reading, tags } of await readExplainedWords()) {
-    // 後 is あと by itself, and ご only behind a time.
-    if (/^(?:suf|ctr)\b/.test(tags)) continue;
+  for (const { written, reading } of await readExplainedWords()) {
     words.set(written, [...(words.get(written) ?? []), toHiragana(reading)]);
   }
   return words;

@@ -10,6 +10,16 @@ interface MistakenWord {
 
 /** Words that the analyser takes for others of the same sound or writing. */
 const WORDS: Readonly<Record<string, MistakenWord>> = {
+  // だからあるはずだ says that something is there, and ある町 is a certain one.
+  ある: {
+    after: /^はず/,
+    word: {
+      pos: '動詞',
+      posDetail: ['自立'],
+      conjugationType: '五段・ラ行',
+      conjugationForm: '基本形',
+    },
+  },
   // とてもいい is good, and says nothing.
   いい: {
     taken: 'いう',
@@ -25,16 +35,6 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
       lemma: 'はく',
       conjugationType: '五段・カ行イ音便',
       conjugationForm: '連用タ接続',
-    },
-  },
-  // だからあるはずだ says that something is there, and ある町 is a certain one.
-  ある: {
-    after: /^はず/,
-    word: {
-      pos: '動詞',
-      posDetail: ['自立'],
-      conjugationType: '五段・ラ行',
-      conjugationForm: '基本形',
     },
   },
   点け: {

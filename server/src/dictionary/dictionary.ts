@@ -12,7 +12,7 @@ import { ABLE_VERBS } from './able-verbs';
 import { buildEntry, buildKanjiEntry, buildNumberEntry, joinEntries } from './build-entries';
 import { withoutVoice } from './character-readings';
 import { type Entry, type Reading, writtenOfEntryId } from './entry';
-import { readExplainedWords, readLevelLists } from './explained-words';
+import { readExplainedWords, readLevelLists, readWordParts } from './explained-words';
 import { explainGrammar, readGrammarWords } from './grammar-words';
 import { findKanji } from './kanji-facts';
 import { joinExplanations } from './known-words';
@@ -62,14 +62,15 @@ export function loadDictionary(): Promise<Dictionary> {
 }
 
 async function openDictionary(): Promise<Dictionary> {
-  const [listed, explained, levels, meanings, grammarWords] = await Promise.all([
+  const [listed, explained, parts, levels, meanings, grammarWords] = await Promise.all([
     readWordList(),
     readExplainedWords(),
+    readWordParts(),
     readLevelLists(),
     readMeanings(),
     readGrammarWords(),
   ]);
-  const words = explainGrammar(joinExplanations(listed, explained, levels), grammarWords);
+  const words = explainGrammar(joinExplanations(listed, [...explained, ...parts], levels), grammarWords);
   const byForm = groupBy(words, ({ forms }) => forms);
   const byRareForm = groupBy(words, ({ rareForms }) => rareForms);
   const pages = new Map<string, Entry>();

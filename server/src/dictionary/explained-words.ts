@@ -21,25 +21,39 @@ export async function readExplainedWords(): Promise<ExplainedWord[]> {
   const [lists, accents] = await Promise.all([readLevelLists(), readAccents()]);
   const files = await Promise.all(
     JLPT_LEVELS.map(async (level) => {
-      const path = join(DICTIONARY_FOLDER, 'meanings', `${getJlptLevelSlug(level)}.tsv`);
-      return (await readFile(path, 'utf8'))
-        .trimEnd()
-        .split('\n')
-        .map((line): ExplainedWord => {
-          const [written = '', reading = '', ...texts] = line.split('\t');
-          const isOfLevel = level !== 'N2' || lists.has(written);
-          return {
-            written,
-            reading,
-            meaning: toTranslations(texts),
-            level: isOfLevel ? level : null,
-            tags: texts[6] ?? '',
-            accent: accents.get(`${written}\t${reading}`) ?? null,
-          };
-        });
+      const words = await readExplanations(getJlptLevelSlug(level), accents);
+      return words.map((word) => ({
+        ...word,
+        level: level !== 'N2' || lists.has(word.written) ? level : null,
+      }));
     }),
   );
   return files.flat();
+}
+
+/** What ends longer words and has another reading or meaning by itself: the 目 of 三年目. */
+export const readWordParts = async (): Promise<ExplainedWord[]> =>
+  readExplanations('parts', await readAccents());
+
+async function readExplanations(
+  file: string,
+  accents: ReadonlyMap<string, number>,
+): Promise<ExplainedWord[]> {
+  const text = await readFile(join(DICTIONARY_FOLDER, 'meanings', `${file}.tsv`), 'utf8');
+  return text
+    .trimEnd()
+    .split('\n')
+    .map((line) => {
+      const [written = '', reading = '', ...texts] = line.split('\t');
+      return {
+        written,
+        reading,
+        meaning: toTranslations(texts),
+        level: null,
+        tags: texts[6] ?? '',
+        accent: accents.get(`${written}\t${reading}`) ?? null,
+      };
+    });
 }
 
 /** Words of the two hardest levels, by their usual spelling. */

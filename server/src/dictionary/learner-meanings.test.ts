@@ -7,7 +7,7 @@ import { DICTIONARY_FOLDER } from './word-list';
 const LATIN = /^[\p{Script=Latin}\p{Script=Common}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Han}]+$/u;
 const SIMPLIFIED = /[们这说时为对见长车东门问间书买卖语话读谁让认识请谢钱银错铁飞马鱼鸟风云电发]/u;
 
-const FILES = ['n5', 'n4', 'n3', 'n2', 'n1', 'others'];
+const FILES = ['n5', 'n4', 'n3', 'n2', 'n1', 'parts', 'others'];
 
 test.each(FILES)('%s: six meanings a word, each told from the others', async (name) => {
   const file = await readFile(join(DICTIONARY_FOLDER, 'meanings', `${name}.tsv`), 'utf8');
