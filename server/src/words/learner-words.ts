@@ -5,9 +5,9 @@ import type { Insertable } from 'kysely';
 import type { Database } from '../database/open-database';
 import type { WordTable } from '../database/tables';
 import type { Dictionary } from '../dictionary/dictionary';
+import { readAlone } from '../dictionary/reading-alone';
 import type { LearnerClock } from '../learning/learner-clock';
 import { hadMistakes, remember } from './memory';
-import { readAlone } from './saved-word';
 import { isMastered, isSaved, type Word } from './word';
 
 /** All that a learner has of words. A word that nobody can explain or read aloud is never due. */
