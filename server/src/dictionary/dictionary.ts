@@ -96,9 +96,8 @@ async function openDictionary(): Promise<Dictionary> {
 
   /** Katakana means itself: ジム is no 事務, and カエル is the frog that is かえる. */
   const findKatakana = (text: string): Entry | null => {
-    const spelled = openPage(text);
-    const inHiragana = spelled ? null : openPage(toHiragana(text));
-    return spelled ?? (inHiragana && isOwnSpelling(inHiragana) ? inHiragana : null);
+    const inHiragana = openPage(toHiragana(text));
+    return openPage(text) ?? (inHiragana && isOwnSpelling(inHiragana) ? inHiragana : null);
   };
 
   /** In kana a text means the word that a learner meets first: もの is 物 before it is a particle. */
@@ -108,6 +107,7 @@ async function openDictionary(): Promise<Dictionary> {
     const spelled = openPage(text);
     const placeOf = (entry: Entry) => {
       const rank = rankAs(entry, text);
+      // Behind words of the next level that are written so, and a hard one behind all of these.
       if (entry !== spelled) return rank + (rank < RANK_OF_HARD_WORDS ? 150 : 1000);
       return entry.isLevelListed && isOwnSpelling(entry) ? 0 : rank;
     };

@@ -32,10 +32,9 @@ export async function lookUp(
   const isForeign = meaning !== null && meaning.language !== language;
   const told = isForeign && contextMeaning ? contextMeaning : (meaning?.text ?? contextMeaning);
   const definition = context.name?.[language] ?? told;
-  // Analysed alone, 割る may come as われる.
-  const isAble =
-    reading !== undefined && baseOfPotential(reading) === known?.reading && baseOfPotential(text);
-  const read = (isAble && reading) || known?.reading || reading;
+  // 割る may come as われる, which it is never read; but 乗れる stays のれる, though 乗る explains it.
+  const isPotential = baseOfPotential(text) && reading && baseOfPotential(reading) === known?.reading;
+  const read = isPotential ? reading : (known?.reading ?? reading);
   return {
     text,
     reading: context.reading || read || '',

@@ -8,7 +8,7 @@ import {
 import { findVersion } from '../articles/find-version';
 import type { Content } from '../content/load-content';
 import type { Dictionary } from '../dictionary/dictionary';
-import { type Entry, isSameWord } from '../dictionary/entry';
+import type { Entry } from '../dictionary/entry';
 import type { Topic } from '../topics/topics';
 import { inLearningOrder } from './learning-order';
 import type { Word } from './word';
@@ -49,7 +49,7 @@ export async function readWordList(
     case 'jlpt':
       return (await inLearningOrder(list.level, dictionary.ofLevel(list.level)))
         .filter(({ isTaught }) => isTaught)
-        .map((entry) => ({ ...toListedWord(entry), text: spellingOf(dictionary, entry) }));
+        .map(toListedWord);
     case 'article':
       return findVersion(content, list.versionId).version.keyWords.map(({ text, reading, meaning }) => ({
         text,
@@ -67,13 +67,6 @@ export async function readWordList(
     }
   }
 }
-
-/** こしょう is pepper, but alone it is taken for a breakdown: such a word is listed as 胡椒. */
-const spellingOf = (dictionary: Dictionary, entry: Entry): string =>
-  [entry.written, ...entry.variants].find((spelling) => {
-    const found = dictionary.find(spelling);
-    return found && isSameWord(found, entry);
-  }) ?? entry.written;
 
 const toListedWord = ({ written, variants, readings: [main] }: Entry): ListedWord => ({
   text: written,
