@@ -40,6 +40,11 @@ test('a learner taps a word, and learns what it means, how it sounds and how it 
 
   await button('Save').click();
   await expect(button('Saved')).toBeVisible();
+
+  await page.goto('/article/last-bus-n4');
+  await page.getByRole('button', { name: 'Look up 乗れませんでした' }).click();
+  const verb = page.getByRole('dialog', { name: '乗る' });
+  await expect(verb.getByText(/^乗れませんでした ← 乗る（potential \(can\) · /)).toBeVisible();
 });
 
 test('a guest is asked to sign in for a word, in an article and on its page, and then sees it', async ({

@@ -32,12 +32,9 @@ export async function lookUp(
   const isForeign = meaning !== null && meaning.language !== language;
   const told = isForeign && contextMeaning ? contextMeaning : (meaning?.text ?? contextMeaning);
   const definition = context.name?.[language] ?? told;
-  // 割る may come as われる, which it is never read; but 乗れる stays のれる, though 乗る explains it.
-  const isPotential = baseOfPotential(text) && reading && baseOfPotential(reading) === known?.reading;
-  const read = isPotential ? reading : (known?.reading ?? reading);
   return {
     text,
-    reading: context.reading || read || '',
+    reading: readingFor(text, { inText: context.reading, given: reading, known: known?.reading }),
     readingSource: context.reading ? 'context' : 'dictionary',
     definitionEn: definition,
     contextDefinitionEn: contextMeaning,
@@ -46,4 +43,15 @@ export async function lookUp(
     isBookmarked: await isSavedText(database, caller?.id, text),
     requiresAuth: definition === '' && (caller === null || caller.isGuest),
   };
+}
+
+/** The text's own reading first. What the app takes it to be counts where the dictionary doesn't know the word. */
+function readingFor(
+  text: string,
+  { inText, given, known = '' }: { inText?: string; given?: string; known?: string },
+): string {
+  const heard = inText || given || '';
+  // Who can ride, のれる, is explained by 乗る.
+  if (baseOfPotential(heard) === known) return baseOfPotential(text) ? heard : known;
+  return inText || known || heard;
 }

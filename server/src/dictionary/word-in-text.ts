@@ -1,4 +1,4 @@
-import { baseOfPotential, lemmaReadingOf, type StoredJapaneseToken, sliceStoredTokens } from '@wendle/common';
+import { lemmaReadingOf, type StoredJapaneseToken, sliceStoredTokens } from '@wendle/common';
 import type { Translations } from '../content/translations';
 import type { MetWord } from './dictionary';
 import { wordClassOf } from './word-class';
@@ -19,10 +19,8 @@ export function wordAt(tokens: readonly StoredJapaneseToken[], start: number, te
   if (written?.map(({ surface }) => surface).join('') === text) {
     return { reading: written.map(({ reading, surface }) => reading || surface).join('') };
   }
-  const reading = lemmaReadingOf(token) || undefined;
   return {
-    // Who can ride, 乗れる, is explained by 乗る.
-    reading: (reading && baseOfPotential(lemma) === text && baseOfPotential(reading)) || reading,
+    reading: lemmaReadingOf(token) || undefined,
     spoken: token.reading,
     wordClass: isMarkedPhrase(token) ? undefined : wordClassOf(token),
     name: nameOf(token, tokens[index + 1]),
