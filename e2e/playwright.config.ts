@@ -6,6 +6,8 @@ export const DESKTOP = { width: 1280, height: 800 };
 
 export default defineConfig({
   testDir: '.',
+  // These have a build and settings of their own.
+  testIgnore: '**/phone/**',
   outputDir: '../test-results',
   fullyParallel: true,
   workers: Number(process.env.WENDLE_WORKERS) || undefined,

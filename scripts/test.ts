@@ -1,6 +1,7 @@
 import { readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { buildAndroidApp } from './build-android';
 import { buildBrowserApp, buildGallery } from './build-browser';
 import { findChromium } from './find-chromium';
 import { type RunResult, rootFolder, run } from './run';
@@ -22,11 +23,19 @@ const stages: Step[][] = [
   ],
   [
     { name: 'browser build', work: () => settle(buildBrowserApp().then(buildGallery)) },
-    { name: 'Android bundle', work: buildAndroidBundle },
+    { name: 'Android bundle', work: buildAndroidApp },
   ],
   [
     { name: 'Android project', work: generateAndroidProject },
-    { name: 'journeys', work: runJourneys },
+    { name: 'phone journeys', work: () => runJourneys('e2e/phone') },
+    {
+      name: 'journeys',
+      work: async () =>
+        runJourneys('e2e', {
+          WENDLE_CHROMIUM: await findChromium(),
+          WENDLE_WORKERS: String(Math.max(1, Math.floor(availableParallelism() / 2))),
+        }),
+    },
   ],
 ];
 
@@ -72,13 +81,6 @@ async function runUnitTests(): Promise<RunResult & { count?: number }> {
   return result.ok ? { ...result, count: readCount(report, 'numPassedTests') } : result;
 }
 
-async function buildAndroidBundle(): Promise<RunResult> {
-  return run('npx', ['expo', 'export', '--platform', 'android', '--output-dir', join(scratch, 'android')], {
-    cwd: appFolder,
-    env: production,
-  });
-}
-
 /** The native project is made from the app's settings; a setting that no longer fits a package fails here. */
 async function generateAndroidProject(): Promise<RunResult> {
   const result = await run('npx', ['expo', 'prebuild', '--platform', 'android', '--no-install', '--clean'], {
@@ -95,15 +97,13 @@ async function generateAndroidProject(): Promise<RunResult> {
     : { ok: false, output: `The Android manifest lacks ${missing.join(', ')}` };
 }
 
-async function runJourneys(): Promise<RunResult & { count?: number }> {
-  const report = join(scratch, 'journeys.json');
-  const result = await run('npx', ['playwright', 'test', '--config', 'e2e', '--reporter=list,json'], {
-    env: {
-      ...process.env,
-      WENDLE_CHROMIUM: await findChromium(),
-      PLAYWRIGHT_JSON_OUTPUT_NAME: report,
-      WENDLE_WORKERS: String(Math.max(1, Math.floor(availableParallelism() / 2))),
-    },
+async function runJourneys(
+  folder: string,
+  settings: Record<string, string> = {},
+): Promise<RunResult & { count?: number }> {
+  const report = join(scratch, folder, 'journeys.json');
+  const result = await run('npx', ['playwright', 'test', '--config', folder, '--reporter=list,json'], {
+    env: { ...process.env, PLAYWRIGHT_JSON_OUTPUT_NAME: report, ...settings },
   });
   return result.ok ? { ...result, count: readCount(report, 'expected') } : result;
 }

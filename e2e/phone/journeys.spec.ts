@@ -1,0 +1,82 @@
+import { callAs, register } from '../support/accounts';
+import { expect } from '../support/test';
+import { test } from './phone';
+
+const MEANINGS = { 猫: 'cat', 犬: 'dog', 雨: 'rain' };
+
+test('a learner opens the story of the day and looks up a word in it', async ({ phone, server }) => {
+  phone.signIn(await register(server));
+  await phone.start();
+  await phone.press(/^Today's article, パン屋の白い猫/);
+  expect(await phone.see('Look up 猫')).toBe('猫ねこ');
+  await phone.press('Look up 猫');
+  await phone.see('cat');
+  await phone.press('Save');
+  await phone.see('Saved');
+});
+
+test('a learner finds a word by its sound, and keeps it from its page', async ({ phone, server }) => {
+  const person = await register(server);
+  phone.signIn(person);
+  await phone.start();
+  await phone.press('Search words, readings and articles');
+  await phone.type('Search', 'taberu');
+  await phone.press('Open 食べる たべる');
+  await phone.see(/to live on \(e\.g\. a salary\)/);
+  await phone.press('Save word');
+  await phone.see('Remove from my words');
+  phone.back();
+  await phone.see('Open 食べる たべる');
+  expect((await callAs(person, server, 'bookmark/listVocabulary', {})).items).toHaveLength(1);
+});
+
+test('the day’s words are reviewed to the end', async ({ phone, server }) => {
+  const person = await register(server);
+  for (const text of Object.keys(MEANINGS))
+    await callAs(person, server, 'bookmark/toggleVocabulary', {
+      text,
+      reading: '',
+      definitionEn: '',
+      contextDefinitionEn: '',
+    });
+  await callAs(person, server, 'learning/review/updateSettings', { batchSize: 10, mode: 'choice' });
+  phone.signIn(person);
+  await phone.start();
+  await phone.press(/Review 3 words/);
+  for (const place of [1, 2, 3]) {
+    await phone.see(`Word ${place} of 3`);
+    const asked = await phone.see(/^[猫犬雨]$/);
+    const [, meaning] = Object.entries(MEANINGS).find(([word]) => asked.includes(word)) ?? [];
+    await phone.press(new RegExp(`^Option .: ${meaning}`));
+    await phone.press(place < 3 ? 'Next' : 'See results');
+  }
+  await phone.see('First try: 3');
+  await phone.press('Done');
+  await phone.see(/Reviewed 3 words/);
+});
+
+test('without a network the app opens with what it knows, and goes on once the network is back', async ({
+  phone,
+  server,
+}) => {
+  phone.signIn(await register(server));
+  await phone.start();
+  await phone.press('Articles');
+  await phone.see(/^二つのお弁当/);
+  phone.stop();
+
+  phone.online = false;
+  await phone.start();
+  await phone.press(/^Today's article, パン屋の白い猫/);
+  phone.online = true;
+  await phone.see('Look up 猫');
+
+  phone.online = false;
+  phone.back();
+  await phone.press('Articles');
+  await phone.press(/^二つのお弁当/);
+  await phone.see("This article can't be opened right now");
+  phone.online = true;
+  await phone.press('Try again');
+  await phone.see('Look up 開けた');
+});
