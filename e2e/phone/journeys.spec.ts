@@ -19,9 +19,10 @@ test('a learner finds a word by its sound, and keeps it from its page', async ({
   const person = await register(server);
   phone.signIn(person);
   await phone.start();
-  await phone.press('Search words, readings and articles');
-  await phone.type('Search', 'taberu');
-  await phone.press('Open 食べる たべる');
+  await phone.press('Dictionary');
+  await phone.press('Search the dictionary');
+  await phone.type(/^Search/, 'taberu');
+  await phone.press(/^Open 食べる/);
   await phone.see(/to live on \(e\.g\. a salary\)/);
   await phone.press('Save word');
   await phone.see('Remove from my words');

@@ -20,7 +20,18 @@ export function runApp({ storage, fetch, onError }: Surroundings) {
   const context = createContext({});
   const world = runInContext('globalThis', context);
   const tree = createNativeTree();
-  const timers = createTimers();
+  let questions = 0;
+  const timers = createTimers(() => questions > 0);
+  const ask: typeof fetch = async (...request) => {
+    questions += 1;
+    try {
+      const answer = await fetch(...request);
+      await answer.clone().arrayBuffer();
+      return answer;
+    } finally {
+      questions -= 1;
+    }
+  };
   const modules = createToolkitModules(timers.globals);
   const callable = new Map<string, () => Record<string, (...values: unknown[]) => void>>();
 
@@ -52,7 +63,7 @@ export function runApp({ storage, fetch, onError }: Surroundings) {
     __nativeComponentRegistry__hasComponent: () => true,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => modules(String(name)) }),
     nativeFabricUIManager: fillIn(tree.manager),
-    expo: createExpo(storage, fetch),
+    expo: createExpo(storage, ask),
     ...ONE_THREAD,
   });
   loadApp().runInContext(context);

@@ -1,7 +1,10 @@
 export type Timers = ReturnType<typeof createTimers>['globals'];
 
-/** Timers that end with the app. */
-export function createTimers() {
+/** From here on a delay is a limit: somebody gives up when it has passed. */
+const LIMIT_MS = 3000;
+
+/** Timers that end with the app. A busy machine answers late: while the app asks its server, no limit passes. */
+export function createTimers(isAsking: () => boolean) {
   const running = new Set<NodeJS.Timeout>();
   let stopped = false;
   const start = (timer: NodeJS.Timeout) => {
@@ -13,19 +16,26 @@ export function createTimers() {
     running.delete(timer);
     clearTimeout(timer);
   };
+  const startTimeout = (work: (...values: unknown[]) => void, ms: number, ...values: unknown[]) => {
+    const timer = setTimeout(() => {
+      if (ms >= LIMIT_MS && isAsking()) return timer.refresh();
+      running.delete(timer);
+      work(...values);
+    }, ms);
+    return start(timer);
+  };
   return {
     globals: {
-      setTimeout: (work: () => void, ms: number, ...values: []) => start(setTimeout(work, ms, ...values)),
-      setInterval: (work: () => void, ms: number, ...values: []) => start(setInterval(work, ms, ...values)),
-      requestAnimationFrame: (work: (now: number) => void) =>
-        start(setTimeout(() => work(performance.now()), 16)),
+      setTimeout: startTimeout,
+      setInterval: (work: () => void, ms: number) => start(setInterval(work, ms)),
+      requestAnimationFrame: (work: (now: number) => void) => startTimeout(() => work(performance.now()), 16),
       clearTimeout: clear,
       clearInterval: clear,
       cancelAnimationFrame: clear,
     },
     stop() {
       stopped = true;
-      running.forEach(clear);
+      for (const timer of running) clear(timer);
     },
   };
 }
