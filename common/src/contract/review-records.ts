@@ -11,7 +11,7 @@ export interface ReviewCounts {
 }
 
 export interface ReviewSettings extends ReviewCounts {
-  /** Of the last round. */
+  /** Of the last review. */
   mode?: VocabularyReviewMode;
   batchSize: VocabularyReviewBatchSize;
   /** Over all of the learner's words. */

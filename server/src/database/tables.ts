@@ -166,7 +166,7 @@ export interface WordTable {
   isFromList: DefaultFlag;
   /** 0 to 5; 5 is mastered. */
   memory: Generated<number>;
-  /** Null while it is not, or no longer. */
+  /** Null while it is not, or no longer. One that was saved anew keeps it until it is answered. */
   masteredAt: string | null;
   /** The learner's own day; null when it never comes up again. */
   dueOn: string | null;

@@ -91,7 +91,7 @@ test('an answer that comes again gets what the first one got, and counts once', 
   const [, second, third] = questions.map(({ id }) => id);
   const practise = (questionId = '', mistakes = 0) =>
     app.learning.review.submit({ sessionId, questionId, action: 'practice', mistakes, revealed: false });
-  expect(await Promise.all([practise(third), practise(second, 2), practise(third, 5)])).toMatchObject([
+  expect(await Promise.all([practise(third), practise(second, 1), practise(third, 5)])).toMatchObject([
     { outcome: 'correct' },
     { outcome: 'correct_after_retry' },
     { outcome: 'correct' },
@@ -108,11 +108,13 @@ test('an answer that comes again gets what the first one got, and counts once', 
 test("nobody touches another learner's rounds and words, and only a round that is gone is not found", async () => {
   const app = await signUp('owner');
   await saveWords(app, '猫');
+  const stranger = await signUp('burglar');
+  await saveWords(stranger, '猫');
+  expect(await stranger.bookmark.toggleVocabulary(word('猫'))).toEqual({ bookmarked: false });
   const { sessionId, question } = started(await app.learning.review.start({}));
   const [saved] = (await app.bookmark.listVocabulary({})).items;
   const submission = { sessionId, questionId: question.id, action: 'remembered' as const };
 
-  const stranger = await signUp('burglar');
   for (const call of [
     () => stranger.learning.review.questions({ sessionId }),
     () => stranger.learning.review.next({ sessionId }),
@@ -144,6 +146,57 @@ test("nobody touches another learner's rounds and words, and only a round that i
   await expect(app.learning.review.next({ sessionId })).rejects.toMatchObject({ code: 'NOT_FOUND' });
 });
 
+test('what has been due longest is asked first, then the weakest, and no word is learned twice', async () => {
+  const setDay = (day: number) =>
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.parse(`2026-03-0${day}T12:00:00Z`) });
+  setDay(2);
+  const app = await signUp('order');
+  const ask = async () => {
+    const { sessionId } = started(await app.learning.review.start({}));
+    const { questions } = await app.learning.review.questions({ sessionId });
+    return {
+      words: questions.map(({ wordText }) => wordText),
+      answer: (text: string, mistakes = 0) => {
+        const questionId = questions.find(({ wordText }) => wordText === text)?.id ?? '';
+        return app.learning.review.submit({ sessionId, questionId, action: 'practice', mistakes });
+      },
+    };
+  };
+  await saveWords(app, '猫', '犬', '鳥');
+  const first = await ask();
+  await first.answer('猫');
+  await first.answer('犬');
+  setDay(3);
+  await (await ask()).answer('猫');
+  await saveWords(app, '魚');
+  await (await ask()).answer('魚');
+  const { nextReviewAt } = await app.learning.review.getSettings();
+  expect(nextReviewAt).toBe('2026-03-04T00:00:00.000Z');
+  // Let go by a slip.
+  await saveWords(app, '魚', '魚');
+  expect(await app.learning.review.getSettings()).toMatchObject({ dueCount: 2, nextReviewAt });
+
+  setDay(6);
+  await saveWords(app, '花');
+  expect((await ask()).words).toEqual(['鳥', '犬', '魚', '花', '猫']);
+  const { days } = await app.learning.weekly({ localDate: '2026-03-06', weekStartsOn: 1 });
+  expect(days.map(({ wordsLearned }) => wordsLearned)).toEqual([2, 1, 0, 0, 0, 0, 0]);
+});
+
+test('a mastered word that is saved again is asked again, and right once it is mastered', async () => {
+  const app = await signUp('once-more');
+  await saveWords(app, '猫');
+  const answer = async (action: 'remembered' | 'practice') => {
+    const { sessionId, question } = started(await app.learning.review.start({}));
+    await app.learning.review.submit({ sessionId, questionId: question.id, action });
+    return app.learning.review.getSettings();
+  };
+  expect(await answer('remembered')).toMatchObject({ dueCount: 0, nextReviewAt: null });
+  await saveWords(app, '猫', '猫');
+  expect(await app.learning.review.getSettings()).toMatchObject({ dueCount: 1 });
+  expect(await answer('practice')).toMatchObject({ dueCount: 0, nextReviewAt: null });
+});
+
 test('the collections tell what is new, learned and due, and a learn round takes what is new', async () => {
   const app = await signUp('collections');
   const slug = 'bakery-cat-n5';
@@ -167,8 +220,14 @@ test('the collections tell what is new, learned and due, and a learn round takes
   expect(question.wordText).toBe(keyVocabulary[0]?.displayText);
   await app.learning.review.submit({ sessionId, questionId: question.id, action: 'dont_know' });
   expect(await readCard()).toMatchObject({ progress: { learnedCount: 1, newCount: total - 1, dueCount: 0 } });
+  await app.learning.review.updateSettings({ batchSize: 10, mode: 'dictation' });
   const second = started(await app.learning.review.start({ kind: 'learn', source, count: 50 }));
-  expect(second).toMatchObject({ total: total - 1, question: { wordText: keyVocabulary[1]?.displayText } });
+  expect(second).toMatchObject({
+    mode: 'choice',
+    total: total - 1,
+    question: { wordText: keyVocabulary[1]?.displayText },
+  });
+  expect(await app.learning.review.getSettings()).toMatchObject({ mode: 'dictation' });
 
   await saveWords(app, '宇宙船');
   const { dueCount, learn, review } = await app.learning.vocabulary.overview({ topicSlug: 'food' });

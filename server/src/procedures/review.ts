@@ -26,12 +26,17 @@ export const review = {
     },
   ),
 
-  /** What the call leaves out comes from the learner's choices; the mode becomes his choice. */
+  /**
+   * What the call leaves out comes from the learner's choices, and the mode of a review becomes his choice. New words
+   * are shown with their meanings unless he asks otherwise: nobody can type or hear out what he has never met.
+   */
   start: forUsers.app.learning.review.start.handler(async ({ input, context }) => {
     const { database, caller } = context;
     const { primaryLanguage, reviewBatchSize, reviewMode } = await readChoices(database, caller.id);
-    const { kind = 'review', source = { type: 'all' }, count = reviewBatchSize, mode = reviewMode } = input;
-    await database.updateTable('user').set({ reviewMode: mode }).where('id', '=', caller.id).execute();
+    const { kind = 'review', source = { type: 'all' }, count = reviewBatchSize } = input;
+    const mode = input.mode ?? (kind === 'learn' ? 'choice' : reviewMode);
+    if (kind === 'review')
+      await database.updateTable('user').set({ reviewMode: mode }).where('id', '=', caller.id).execute();
     const order = { kind, source, count, mode, language: primaryLanguage };
     return startRound(context, caller.id, order, await readClock(database, caller.id));
   }),

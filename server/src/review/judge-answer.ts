@@ -8,6 +8,8 @@ export function judgeAnswer(
   correctOptionId: string,
   /** The options that were tried, this one included. */
   wrongOptionIds: readonly string[],
+  /** Of the word, in kana. */
+  reading: string,
 ): ReviewOutcome | null {
   switch (action) {
     case 'dont_know':
@@ -15,7 +17,8 @@ export function judgeAnswer(
     case 'remembered':
       return 'mastered';
     case 'practice':
-      if (revealed) return 'forgot';
+      // Whoever went wrong as often as the word has kana has found it by trying.
+      if (revealed || mistakes >= Math.max(MOST_MISTAKES, reading.length)) return 'forgot';
       return mistakes === 0 ? 'correct' : 'correct_after_retry';
     case 'answer':
       if (selectedOptionId === correctOptionId) {

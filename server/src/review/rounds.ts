@@ -47,7 +47,8 @@ export function submitAnswer(
     const { correctOptionId } = stored;
     const wrongOptionIds = new Set<string>(JSON.parse(stored.wrongOptionIds));
     if (action === 'answer' && selectedOptionId !== correctOptionId) wrongOptionIds.add(selectedOptionId);
-    const outcome = stored.outcome ?? judgeAnswer(answer, correctOptionId, [...wrongOptionIds]);
+    const outcome =
+      stored.outcome ?? judgeAnswer(answer, correctOptionId, [...wrongOptionIds], question.reading);
     if (!stored.outcome) {
       await transaction
         .updateTable('reviewQuestion')

@@ -12,7 +12,7 @@ import type { Services } from '../services';
 import { collectWords, isDueIn, isNew } from '../words/collections';
 import { readWords, type WordToSave } from '../words/learner-words';
 import { toStudyWord } from '../words/study-word';
-import type { Word } from '../words/word';
+import { byUrgency, type Word } from '../words/word';
 import type { ListedWord } from '../words/word-lists';
 import { countReviews } from './count-reviews';
 import { type MadeQuestion, makeQuestion } from './make-question';
@@ -77,7 +77,7 @@ export async function startRound(
   };
 }
 
-/** New words in the order of their list; known ones that are due, those that are easiest to forget first. */
+/** New words in the order of their list; known ones that are due, the most urgent first. */
 async function pickWords(
   services: Services,
   words: readonly Word[],
@@ -85,14 +85,10 @@ async function pickWords(
   clock: LearnerClock,
 ): Promise<ListedWord[]> {
   const collected = await collectWords(services, words, source, language);
-  const picked =
-    kind === 'learn'
-      ? collected.filter(isNew)
-      : collected
-          .filter((word) => isDueIn(word, clock))
-          .sort(
-            ({ own: a }, { own: b }) =>
-              (a?.memory ?? 0) - (b?.memory ?? 0) || (a?.dueOn ?? '').localeCompare(b?.dueOn ?? ''),
-          );
-  return picked.map(({ listed }) => listed);
+  if (kind === 'learn') return collected.filter(isNew).map(({ listed }) => listed);
+  return collected
+    .filter((word) => isDueIn(word, clock))
+    .flatMap(({ listed, own }) => (own ? { listed, own } : []))
+    .sort((a, b) => byUrgency(a.own, b.own))
+    .map(({ listed }) => listed);
 }

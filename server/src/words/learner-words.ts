@@ -7,8 +7,8 @@ import type { WordTable } from '../database/tables';
 import type { Dictionary } from '../dictionary/dictionary';
 import { readAlone } from '../dictionary/reading-alone';
 import type { LearnerClock } from '../learning/learner-clock';
-import { hadMistakes, remember } from './memory';
-import { isMastered, isSaved, type Word } from './word';
+import { FRESH_MS, hadMistakes, remember } from './memory';
+import { isMastered, isSaved, MASTERED, type Word } from './word';
 
 /** All that a learner has of words. A word that nobody can explain or read aloud is never due. */
 export async function readWords(
@@ -68,7 +68,10 @@ const TOLD = [
   'articleVersionId',
 ] as const;
 
-/** Answers the texts that were not saved yet. What the learner remembers of them stays. */
+/**
+ * Answers the texts that were not saved yet. What the learner remembers of them stays, but a mastered word is asked
+ * once more: whoever saves it again may have forgotten it.
+ */
 export async function saveWords(
   database: Database,
   userId: string,
@@ -84,7 +87,15 @@ export async function saveWords(
       .onConflict((conflict) => conflict.doUpdateSet({ ...told(word), savedAt: now }))
       .execute();
   }
-  return [...byText.keys()];
+  const saved = [...byText.keys()];
+  await database
+    .updateTable('word')
+    .set({ memory: MASTERED - 1, dueOn: today })
+    .where('userId', '=', userId)
+    .where('text', 'in', saved)
+    .where('memory', '=', MASTERED)
+    .execute();
+  return saved;
 }
 
 /** Answers the texts that were saved until now. A slip must not cost what the learner remembers. */
@@ -125,7 +136,15 @@ export async function noteAnswer(
     .where('text', '=', word.text);
   const known = await own.executeTakeFirst();
   if (known) {
-    const remembered = remember(known, outcome, clock);
+    const lately = new Date(Date.parse(clock.now) - FRESH_MS).toISOString();
+    const latest = await database
+      .selectFrom('wordReview')
+      .select('id')
+      .where('userId', '=', userId)
+      .where('text', '=', word.text)
+      .where('reviewedAt', '>', lately)
+      .executeTakeFirst();
+    const remembered = remember(known, outcome, clock, latest !== undefined);
     await database
       .updateTable('word')
       .set({

@@ -1,5 +1,7 @@
+import { TODAY_REVIEW_DAILY_CAP } from '@wendle/common';
 import { expect, test } from 'vitest';
 import { remember } from './memory';
+import { byUrgency, isDue } from './word';
 
 const clock = {
   now: '2026-03-10T12:00:00.000Z',
@@ -7,8 +9,8 @@ const clock = {
   dayOf: (moment: string) => moment.slice(0, 10),
   startOf: (day: string) => `${day}T00:00:00.000Z`,
 };
-const due = (memory: number) => ({ memory, dueOn: '2026-03-09', restsUntil: null });
-const later = (memory: number) => ({ memory, dueOn: '2026-03-11', restsUntil: null });
+const wordDue = (dueOn: string, memory: number) => ({ memory, dueOn, restsUntil: null, masteredAt: null });
+const due = (memory: number) => wordDue('2026-03-09', memory);
 
 test.each([
   [due(0), 'correct', 1, '2026-03-11'],
@@ -16,20 +18,56 @@ test.each([
   [due(3), 'correct', 4, '2026-03-24'],
   [due(4), 'correct', 5, null],
   [due(2), 'correct_after_retry', 2, '2026-03-13'],
+  // However well it was known.
   [due(2), 'revealed_after_two_mistakes', 1, '2026-03-11'],
+  [due(4), 'forgot', 3, '2026-03-11'],
   [due(0), 'mastered', 5, null],
-  // Asked once more on the same day, in another round.
-  [later(1), 'correct', 1, '2026-03-11'],
+  // Asked once more in another round.
+  [wordDue('2026-03-11', 1), 'correct', 1, '2026-03-11'],
+  [wordDue('2026-03-24', 4), 'correct', 4, '2026-03-24'],
   // Saved further east, where the day is already the next one.
-  [later(0), 'correct', 1, '2026-03-11'],
+  [wordDue('2026-03-11', 0), 'correct', 1, '2026-03-11'],
 ] as const)('%j, %s → memory %i, due on %s', (word, outcome, memory, dueOn) => {
-  expect(remember(word, outcome, clock)).toEqual({ memory, dueOn, restsUntil: null });
+  expect(remember(word, outcome, clock, false)).toEqual({ memory, dueOn, restsUntil: null });
 });
 
 test('a forgotten word rests for ten minutes', () => {
-  expect(remember(due(1), 'forgot', clock)).toEqual({
+  expect(remember(due(1), 'forgot', clock, false)).toEqual({
     memory: 0,
     dueOn: clock.today,
     restsUntil: '2026-03-10T12:10:00.000Z',
   });
 });
+
+test.each([
+  ['one that fell due at midnight stays as it is', due(1), 1, '2026-03-11'],
+  ['one that was forgotten is learned again', due(0), 1, '2026-03-11'],
+  ['one that was mastered before is so again', { ...due(4), masteredAt: clock.now }, 5, null],
+])('of the words that are right minutes after another answer, %s', (_which, word, memory, dueOn) => {
+  expect(remember(word, 'correct', clock, true)).toEqual({ memory, dueOn, restsUntil: null });
+});
+
+test.each([
+  [4, 2],
+  [6, 4],
+])(
+  'who saves %i words a day and does each day’s review waits %i days for a word at most',
+  (saved, latest) => {
+    const words: { memory: number; dueOn: string | null; restsUntil: null; masteredAt: null }[] = [];
+    let answers = 0;
+    let longestWait = 0;
+    for (let day = 1; day <= 28; day++) {
+      const today = `2026-02-${String(day).padStart(2, '0')}`;
+      const evening = { ...clock, now: `${today}T20:00:00.000Z`, today };
+      const due = words.filter((word) => isDue(word, evening)).sort(byUrgency);
+      for (const word of due.slice(0, TODAY_REVIEW_DAILY_CAP)) {
+        longestWait = Math.max(longestWait, day - Number(word.dueOn?.slice(-2)));
+        // Of twenty answers three are wrong.
+        const outcome = answers++ % 20 < 17 ? 'correct' : 'forgot';
+        Object.assign(word, remember(word, outcome, evening, false), { restsUntil: null });
+      }
+      words.push(...Array.from({ length: saved }, () => wordDue(today, 0)));
+    }
+    expect(longestWait).toBeLessThanOrEqual(latest);
+  },
+);
