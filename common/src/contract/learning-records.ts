@@ -36,7 +36,7 @@ export interface WeeklyLearning {
   allTime: LearningSums & { since: string | null; activeDays: number };
 }
 
-/** A version that the learner has finished. */
+/** A version that the learner has read. */
 export interface LearningHistoryEntry {
   id: string;
   slug: string;

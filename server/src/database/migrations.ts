@@ -306,4 +306,12 @@ export const MIGRATIONS: readonly string[] = [
   CREATE INDEX mailByUser ON mail (userId);
   UPDATE user SET image = substr(image, instr(image, '/uploads/')) WHERE image LIKE '%/uploads/' || id || '/%';
   `,
+  `
+  CREATE TABLE achievement (
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    id TEXT NOT NULL,
+    unlockedOn TEXT,
+    PRIMARY KEY (userId, id)
+  );
+  `,
 ];

@@ -1,4 +1,5 @@
 import type {
+  AchievementId,
   JlptLevel,
   LevelChangeSource,
   PrimaryLanguageCode,
@@ -39,6 +40,8 @@ export interface Tables {
   /** What a tool's job says aloud; it goes with the job. */
   toolSound: { jobId: string; file: Uint8Array };
   lookup: { userId: string; text: string; lookedUpAt: string };
+  /** What a learner has earned, by the learner's own day; null when nobody knows it. */
+  achievement: { userId: string; id: AchievementId; unlockedOn: string | null };
   todayTasks: { userId: string; day: string; tasks: string };
   todayEvent: { id: Generated<number>; userId: string; day: string; name: string; event: string };
   /** Guests' reads have no user, and each of them counts. */

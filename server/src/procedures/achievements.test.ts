@@ -121,3 +121,33 @@ test('articles, whole right quizzes, the test and a rise of the level each have 
     first_level_up: '2026-03-13',
   });
 });
+
+test('what was earned stays, with its first day', async () => {
+  setTime('2026-03-10T12:00:00Z');
+  const app = await signUp('collector');
+  await app.learning.weekly({ localDate: '2026-03-10', timeZone: 'UTC', weekStartsOn: 1 });
+  const takeTest = (probeLevel: 'N2' | 'N5') =>
+    app.jlptTest.submitBatch({
+      round: 3,
+      probeLevel,
+      levelResults: [{ probeLevel, known: 20, total: 20 }],
+      responses: [{ vocabularyId: 'unknown', known: true }],
+    });
+  await takeTest('N2');
+  const { words } = await app.vocabulary.topics.detail({ slug: 'family' });
+  const texts = words.map(({ text }) => text);
+  const { added } = await app.vocabulary.topics.bookmarkAll({ slug: 'family' });
+  expect(added.length).toBeGreaterThanOrEqual(50);
+
+  setTime('2026-03-20T12:00:00Z');
+  await takeTest('N5');
+  await app.vocabulary.topics.unbookmarkWords({ slug: 'family', words: texts });
+  const { unlocked, countOf } = await listBy(app, '2026-03-20');
+  expect(unlocked).toEqual({
+    words_saved_50: '2026-03-10',
+    jlpt_n4: '2026-03-10',
+    jlpt_n3: '2026-03-10',
+    jlpt_n2: '2026-03-10',
+  });
+  expect(countOf('words_saved_50')).toBe(0);
+});

@@ -114,7 +114,7 @@ test('reading, listening and answering finish an article on the day of the last 
   expect(streak).toEqual({ current: 2, checkedInToday: true });
   expect(stats).toMatchObject({ articlesRead: 1, daysLearn: 2 });
   expect(await app.learning.history({})).toMatchObject({
-    items: [{ slug: version.slug, completedAt: '2026-03-02' }],
+    items: [{ slug: version.slug, completedAt: '2026-03-01' }],
     totalPages: 1,
   });
 

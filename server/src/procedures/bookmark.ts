@@ -6,6 +6,7 @@ import { coverUrl, originalTitle } from '../articles/article-list';
 import { versionOf } from '../articles/find-version';
 import type { Dictionary } from '../dictionary/dictionary';
 import { meaningOf } from '../dictionary/entry';
+import { keepAchievements } from '../learning/achievements';
 import { readClock } from '../learning/learner-clock';
 import { readLanguage } from '../learning/learner-language';
 import { readWords, savedWords, saveWords, unsaveWords } from '../words/learner-words';
@@ -36,7 +37,7 @@ export const bookmark = {
   ),
 
   toggleVocabulary: forUsers.app.bookmark.toggleVocabulary.handler(
-    async ({ input, context: { database, content, caller } }) => {
+    async ({ input, context: { database, content, dictionary, caller } }) => {
       const word = {
         text: input.text,
         reading: input.reading,
@@ -47,6 +48,7 @@ export const bookmark = {
         vocabularyId: input.sourceVocabularyId,
         articleVersionId: versionOf(content, input.articleVersionId ?? '')?.version.slug,
       };
+      await keepAchievements({ database, content, dictionary }, caller.id);
       return database.transaction().execute(async (transaction) => {
         const removed = await unsaveWords(transaction, caller.id, [word.text]);
         if (removed.length > 0) return { bookmarked: false };

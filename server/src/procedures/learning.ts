@@ -77,18 +77,18 @@ export const learning = {
     return readWeekly(context, caller.id, await readClock(database, caller.id, input));
   }),
 
-  /** Finished versions, the latest first. */
+  /** The versions that count as read, the latest first. */
   history: forUsers.app.learning.history.handler(
     async ({ input: { page, limit, language = 'en' }, context: { database, content, caller, origin } }) => {
-      const finished = await database
+      const read = await database
         .selectFrom('articleMark')
-        .select(['versionId', 'finishedOn'])
+        .select(['versionId', 'readOn'])
         .where('userId', '=', caller.id)
-        .where('finishedOn', 'is not', null)
-        .orderBy('finishedOn', 'desc')
+        .where('readOn', 'is not', null)
+        .orderBy('readOn', 'desc')
         .orderBy('lastAt', 'desc')
         .execute();
-      const items = finished.flatMap(({ versionId, finishedOn }) => {
+      const items = read.flatMap(({ versionId, readOn }) => {
         const found = versionOf(content, versionId);
         if (!found) return [];
         const { story, version } = found;
@@ -100,7 +100,7 @@ export const learning = {
           titlePrimary: version.title[language],
           jlptLevel: version.jlptLevel,
           coverImageUrl: coverUrl(origin, story),
-          completedAt: finishedOn ?? undefined,
+          completedAt: readOn ?? undefined,
         };
       });
       const start = (page - 1) * limit;

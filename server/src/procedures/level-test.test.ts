@@ -89,7 +89,7 @@ test('a learner who knows nothing stays at N5 and keeps the reading level', asyn
   const client = server.as(await server.signUp('knows-nothing@example.com'));
   await client.app.user.updateProfile({ articleReadingLevel: 'N1' });
   const { batches, result } = await takeTest(client, []);
-  expect(batches.map(({ probeLevel }) => probeLevel)).toEqual(['N1', 'N1', 'N1']);
+  expect(batches.map(({ probeLevel }) => probeLevel)).toEqual(['N1', 'N3', 'N4']);
   expect(result).toMatchObject({ assessedLevel: 'N5', abilityBand: 'beginner', estimatedVocabulary: 0 });
   expect(await client.app.user.getProfile()).toMatchObject({
     assessedJlptLevel: 'N5',

@@ -1,5 +1,6 @@
 import { ORPCError } from '@orpc/server';
 import type { Database } from '../database/open-database';
+import { keepAchievements } from '../learning/achievements';
 import { readClock } from '../learning/learner-clock';
 import { countReviews } from '../review/count-reviews';
 import { readNextStep, readQuestions, submitAnswer } from '../review/rounds';
@@ -55,14 +56,14 @@ export const review = {
     readNextStep(database, caller.id, input.sessionId),
   ),
 
-  resetWord: forUsers.app.learning.review.resetWord.handler(
-    async ({ input, context: { database, caller } }) => {
-      const clock = await readClock(database, caller.id);
-      const isOwn = await forgetWord(database, caller.id, input.vocabularyBookmarkId, clock);
-      if (!isOwn) throw new ORPCError('NOT_FOUND');
-      return {};
-    },
-  ),
+  resetWord: forUsers.app.learning.review.resetWord.handler(async ({ input, context }) => {
+    const { database, caller } = context;
+    await keepAchievements(context, caller.id);
+    const clock = await readClock(database, caller.id);
+    const isOwn = await forgetWord(database, caller.id, input.vocabularyBookmarkId, clock);
+    if (!isOwn) throw new ORPCError('NOT_FOUND');
+    return {};
+  }),
 };
 
 const readChoices = (database: Database, userId: string) =>

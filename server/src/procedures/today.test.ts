@@ -24,6 +24,16 @@ test("a day's tasks stay, are done one by one, and follow a new level", async ()
   expect(first.streak.week).toHaveLength(7);
   expect(first.streak.week.map(({ date }) => date)).toContain(today);
 
+  await app.jlptTest.submitBatch({
+    round: 3,
+    probeLevel: 'N3',
+    levelResults: [{ probeLevel: 'N3', known: 20, total: 20 }],
+    responses: [{ vocabularyId: 'unknown', known: true }],
+  });
+  expect(await ask()).toMatchObject({
+    tasks: [{ target: { jlptLevel: 'N3' } }, { status: 'done' }, { params: { level: 'N3' } }],
+  });
+
   await app.user.updateProfile({ articleReadingLevel: 'N4' });
   const second = await ask();
   expect(typesOf(second)).toEqual(['today_article open', 'set_level done', 'learn_new_words open']);

@@ -11,6 +11,7 @@ import {
 } from '@wendle/common';
 import type { TopicDetail, TopicSummary, TopicWord, WordImage } from '@wendle/common/contract';
 import { meaningOf } from '../dictionary/entry';
+import { keepAchievements } from '../learning/achievements';
 import { readClock } from '../learning/learner-clock';
 import { readLanguage } from '../learning/learner-language';
 import { toWordImage } from '../media/word-pictures';
@@ -104,6 +105,7 @@ export const topics = {
     async ({ input: { slug, band, words }, context: { database, caller, ...context } }) => {
       const chosen = chooseWords(findTopic(context, slug), { band, words });
       if (chosen.length === 0) return { added: [] };
+      await keepAchievements({ ...context, database }, caller.id);
       return database.transaction().execute(async (transaction) => {
         const language = await readLanguage(transaction, caller.id);
         const clock = await readClock(transaction, caller.id);
@@ -124,6 +126,7 @@ export const topics = {
     async ({ input: { slug, words }, context: { database, caller, ...context } }) => {
       const own = findTopic(context, slug).words.filter(({ text }) => words.includes(text));
       if (own.length === 0) return { removed: [] };
+      await keepAchievements({ ...context, database }, caller.id);
       const texts = own.map(({ text }) => text);
       return { removed: await unsaveWords(database, caller.id, texts) };
     },

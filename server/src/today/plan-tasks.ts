@@ -28,7 +28,7 @@ export type PlannedTask =
   | { type: 'learn_new_words'; level: JlptLevel; count: number };
 
 interface ArticleChoice {
-  /** The reading level at the time: a new one asks for another article. */
+  /** The level that was chosen or tested at the time: a new one asks for another article. */
   chosenFor: JlptLevel | null;
   versionId: string;
   level: JlptLevel;
@@ -42,7 +42,7 @@ export function planTasks(content: Content, learner: Learner, today: string): Pl
   const begun = findBegun(content, learner, today);
   const article = chooseArticle(content, learner, today);
   const tasks: { [Type in PlannedTask['type']]: (PlannedTask & { type: Type }) | null } = {
-    set_level: learner.readingLevel || learner.assessedLevel ? null : { type: 'set_level' },
+    set_level: knownLevel(learner) ? null : { type: 'set_level' },
     continue_reading: begun ? { type: 'continue_reading', versionId: begun } : null,
     review_due: planReview(learner),
     today_article: article && { type: 'today_article', ...article },
@@ -51,24 +51,27 @@ export function planTasks(content: Content, learner: Learner, today: string): Pl
   return order.flatMap((type) => tasks[type] ?? []).slice(0, TODAY_MAX_TASKS);
 }
 
-/** After a change of level in the middle of a day, the tasks that hang on the level follow it while they are open. */
+/**
+ * After a change of level in the middle of a day, the tasks that hang on the level follow it while they are open. So
+ * does today's article when it turns out to be one that the learner had read as a guest.
+ */
 export function followLevel(
   content: Content,
   learner: Learner,
   today: string,
   tasks: readonly PlannedTask[],
 ): PlannedTask[] {
-  const { readingLevel, marks, words } = learner;
+  const { marks, words } = learner;
+  const level = knownLevel(learner);
   return tasks.map((task) => {
-    if (task.type === 'learn_new_words' && readingLevel && words.learnedToday < task.count) {
+    if (task.type === 'learn_new_words' && level && words.learnedToday < task.count) {
       const chosen = chooseNewWords(content, learner);
       return chosen && chosen.level !== task.level ? { type: task.type, ...chosen } : task;
     }
-    if (
-      task.type === 'today_article' &&
-      task.chosenFor !== readingLevel &&
-      !marks.get(task.versionId)?.readOn
-    ) {
+    if (task.type === 'today_article') {
+      const readOn = marks.get(task.versionId)?.readOn;
+      const isStale = readOn ? readOn < today : task.chosenFor !== level;
+      if (!isStale) return task;
       const article = chooseArticle(content, learner, today);
       return article ? { type: 'today_article', ...article } : task;
     }
@@ -81,13 +84,17 @@ export function levelInForce(
   content: Content,
   learner: Learner,
 ): { level: JlptLevel; reasonCode: TodayArticleReason } {
-  const level = learner.readingLevel ?? learner.assessedLevel;
+  const level = knownLevel(learner);
   if (level) return { level, reasonCode: 'current_level' };
   const inferred = inferLevel(content, learner);
   return inferred
     ? { level: inferred.level, reasonCode: 'inferred_level' }
     : { level: 'N5', reasonCode: 'default_level' };
 }
+
+/** What the learner has chosen counts more than what a test has found. */
+const knownLevel = ({ readingLevel, assessedLevel }: Learner): JlptLevel | null =>
+  readingLevel ?? assessedLevel;
 
 /** The version that was begun last and has steps left. */
 function findBegun(content: Content, { marks }: Learner, today: string): string | null {
@@ -121,7 +128,8 @@ function chooseNewWords(content: Content, learner: Learner): { level: JlptLevel;
 }
 
 function chooseArticle(content: Content, learner: Learner, today: string): ArticleChoice | null {
-  const { readingLevel: chosenFor, marks } = learner;
+  const { marks } = learner;
+  const chosenFor = knownLevel(learner);
   const begun = versionOf(content, findBegun(content, learner, today) ?? '')?.story;
   const pick = (level: JlptLevel) =>
     unreadAt(content, level, marks).find(({ story }) => story !== begun)?.version.slug;

@@ -16,6 +16,12 @@ const bought =
 const became = '妹:名詞 は:助詞/係助詞 医者:名詞 に:助詞/格助詞 なる:動詞 。:記号';
 const waited =
   '店:名詞 で:助詞/格助詞 一:名詞/数 年:名詞/接尾/助数詞 近く:名詞/副詞可能 を:助詞/格助詞 要した:動詞 。:記号';
+const iced =
+  'コップ:名詞/一般 に:助詞/格助詞 氷:名詞/一般 を:助詞/格助詞 三つ:名詞/一般 入れ:動詞 て:助詞/接続助詞 ください:動詞/非自立 。:記号/句点';
+const warned =
+  'お茶:名詞/一般 が:助詞/格助詞 熱い:形容詞 です:助動詞 。:記号/句点 気をつけ:動詞 て:助詞/接続助詞 ください:動詞/非自立 。:記号/句点';
+const concluded =
+  '雨:名詞/一般 です:助動詞 。:記号/句点 だから:接続詞 家:名詞/一般 に:助詞/格助詞 います:動詞 。:記号/句点';
 
 it.each([
   [seen, '昨日庭で白い猫を見た。', true],
@@ -27,6 +33,10 @@ it.each([
   [bought, '姉は買った本を町で弟にあげた。', false],
   [became, '医者に妹はなる。', false],
   [waited, '一年店で近くを要した。', false],
+  [iced, 'コップに三つ氷を入れてください。', true],
+  [warned, '気をつけてください。お茶が熱いです。', true],
+  [warned, 'お茶が気をつけてください。熱いです。', false],
+  [concluded, 'だから家にいます。雨です。', false],
 ])('in %s, %s is right: %s', (tokens, text, isRight) => {
   expect(isSoundOrder(text, readTokens(tokens))).toBe(isRight);
 });

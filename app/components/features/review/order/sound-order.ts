@@ -18,10 +18,26 @@ type Role =
 
 /**
  * Whether a text is the sentence in an order as right as its own: 本を昨日読みました for 昨日本を読みました. Where
- * it can't be told what belongs together, only the sentence's own order is.
+ * it can't be told what belongs together, only the sentence's own order is. Two sentences may come either way.
  */
-export const isSoundOrder = (text: string, tokens: readonly Token[]): boolean =>
-  consistsOf(text, toPhrases(groupWords(tokens)));
+export function isSoundOrder(text: string, tokens: readonly Token[]): boolean {
+  const sentences = splitSentences(tokens).map((sentence) => toPhrases(groupWords(sentence)));
+  return [sentences, [...sentences].reverse()].some((order) => consistsOf(text, order.flat()));
+}
+
+/** What is said in quotes, and what leans on the sentence before as だから and その間 do, stays where it is. */
+function splitSentences(tokens: readonly Token[]): Token[][] {
+  const end = tokens.findIndex(({ surface }) => /^[。！？]$/.test(surface)) + 1;
+  const rest = tokens.slice(end);
+  const [next] = rest;
+  const isQuote = tokens.some(({ surface }) => surface === '「');
+  if (end === 0 || !next || isQuote || leansBack(next)) return [[...tokens]];
+  return [tokens.slice(0, end), ...splitSentences(rest)];
+}
+
+/** また明日 says "again". */
+const leansBack = ({ surface, pos }: Token): boolean =>
+  surface.startsWith('そ') || (pos === '接続詞' && surface !== 'また');
 
 function consistsOf(text: string, phrases: readonly Phrase[]): boolean {
   if (phrases.length === 0) return text === '';
@@ -66,7 +82,7 @@ function groupWords(tokens: readonly Token[]): Token[][] {
 function belongsTo(token: Token, last: Token): boolean {
   if (['助詞', '助動詞', '記号'].includes(token.pos) || last.pos === '接頭詞') return true;
   if (is(token, '接尾') || is(token, '非自立')) return true;
-  if (last.pos !== '名詞' || isTime(last)) return false;
+  if (last.pos !== '名詞' || isMeasure(last)) return false;
   return token.pos === '名詞' || token.lemma === 'する';
 }
 
@@ -83,7 +99,7 @@ function roleOf(group: readonly Token[], next: readonly Token[], before: readonl
     return isStart ? 'modifier' : 'argument';
   }
   if (isNoun) {
-    const isWhole = isTime(last) && !is(follower, '数') && !/^(前|後|近く|半|以)/.test(follower.surface);
+    const isWhole = isMeasure(last) && !is(follower, '数') && !/^(前|後|近く|半|以)/.test(follower.surface);
     return isWhole ? 'argument' : 'modifier';
   }
   if (first.pos === '連体詞' || first.pos === '副詞') return 'modifier';
@@ -101,6 +117,8 @@ function completes(group: readonly Token[], verb: Token): boolean {
     : /^[にと]$/.test(particles.join('')) && isOf('なる', 'する');
 }
 
-const isTime = (token: Token): boolean => is(token, '副詞可能') || is(token, '助数詞');
+/** A time or a quantity. */
+const isMeasure = (token: Token): boolean =>
+  is(token, '副詞可能') || is(token, '助数詞') || /^[一二三四五六七八九]つ$/.test(token.surface);
 
 const is = ({ posDetail = [] }: Token, detail: string): boolean => posDetail.includes(detail);

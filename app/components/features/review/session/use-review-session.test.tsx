@@ -206,6 +206,15 @@ it('takes the saved mode for another try, and the asked-for one for another roun
   expect(server.start.mock.calls.map(([{ mode }]) => mode)).toEqual(['order', 'choice', 'order']);
 });
 
+it('leaves it to the server how new words are first shown', async () => {
+  server.getSettings.mockResolvedValue({ mode: 'dictation', batchSize: 10, dueCount: 0, totalCount: 2 });
+  const request: ReviewStartRequest = { kind: 'learn', source: { type: 'jlpt', level: 'N5' }, count: 10 };
+  const review = await open(request);
+  await doNow(review, ({ completeRound }) => completeRound(result));
+  await doNow(review, ({ reviewAgain }) => reviewAgain());
+  expect(server.start.mock.calls).toEqual([[request], [request]]);
+});
+
 it('tells where there is nothing to ask, and shows the newer figures', async () => {
   server.start.mockResolvedValue({ status: 'empty', dueCount: 0, totalCount: 7, nextReviewAt: null });
   const review = await open();

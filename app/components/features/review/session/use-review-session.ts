@@ -38,9 +38,11 @@ export function useReviewSession(request: ReviewStartRequest | null) {
       // The server makes the round by what it has been told.
       await batchSize.waitForSave();
       await waitForLanguage();
-      const saved = asked
-        ? null
-        : await client.ensureQueryData({ ...settingsQuery, retry: false }).catch(() => null);
+      // How one likes to review says nothing of how one wants to meet new words.
+      const takesSaved = !asked && request?.kind !== 'learn';
+      const saved = takesSaved
+        ? await client.ensureQueryData({ ...settingsQuery, retry: false }).catch(() => null)
+        : null;
       const mode = startMode(asked, saved?.mode);
       return {
         ...request,

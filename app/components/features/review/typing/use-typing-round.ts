@@ -38,8 +38,9 @@ export function useTypingRound(sessionId: string, onComplete: (result: ReviewRou
   };
   return {
     saving,
-    sendItem: useStableCallback(({ item, errors, revealed }: TypingItemReport) => {
-      submissions.send(item.key, errors, revealed);
+    /** What was tapped from a hint was not known either. */
+    sendItem: useStableCallback(({ item, errors, hints, revealed }: TypingItemReport) => {
+      submissions.send(item.key, errors + hints, revealed);
     }),
     finish: useStableCallback(() => {
       save('saving');

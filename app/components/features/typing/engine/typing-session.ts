@@ -24,6 +24,8 @@ export interface TypingSessionState {
   readonly combo: number;
   readonly maxCombo: number;
   readonly itemErrors: readonly number[];
+  /** Pieces that were shown before they were tapped. They are no errors of the run. */
+  readonly itemHints: readonly number[];
   readonly itemDurations: readonly number[];
   readonly itemDone: readonly boolean[];
   /** A new record for each scoring event. */
@@ -40,6 +42,7 @@ export type TypingSessionAction =
   | { type: 'keystroke'; at: number }
   | { type: 'setProgress'; at: number; position: number; pending?: string }
   | { type: 'recordError'; at: number; count?: number }
+  | { type: 'takeHint'; at: number }
   | { type: 'completeItem'; at: number; chars: number }
   | ({
       type: 'commit';
@@ -84,6 +87,7 @@ export const createSessionState = (count: number): TypingSessionState => ({
   combo: 0,
   maxCombo: 0,
   itemErrors: Array<number>(count).fill(0),
+  itemHints: Array<number>(count).fill(0),
   itemDurations: Array<number>(count).fill(0),
   itemDone: Array<boolean>(count).fill(false),
   feedback: null,
@@ -140,6 +144,8 @@ function takeInput(state: TypingSessionState, action: TypingInput): TypingSessio
         wrong: action.count ?? 1,
         completed: false,
       });
+    case 'takeHint':
+      return { ...state, itemHints: replaced(state.itemHints, state.index, (hints) => hints + 1) };
     case 'completeItem': {
       const chars = Math.max(1, action.chars);
       return score(state, action.at, { position: chars, correct: chars, wrong: 0, completed: true });

@@ -7,6 +7,8 @@ export interface TilePadReports {
   /** Characters placed so far. */
   onProgress?: (characters: number) => void;
   onMistake: () => void;
+  /** The right tile was tapped because it was shown. */
+  onHintTaken?: () => void;
   /** The characters of the whole answer, at least 1. */
   onComplete: (characters: number) => void;
 }
@@ -45,6 +47,7 @@ export function useTilePad({
   check,
   onProgress,
   onMistake,
+  onHintTaken,
   onComplete,
 }: TilePadOptions) {
   const [kept, setPad] = useState(() => emptyPad(itemKey));
@@ -84,6 +87,7 @@ export function useTilePad({
         return;
       }
       setPad({ ...pad, placedIds: selectedIds, hint: false });
+      if (hint) onHintTaken?.();
       onProgress?.(lengthOf(selectedIds.length));
       if (completed) onComplete(Math.max(1, lengthOf(answer.length)));
     },

@@ -42,6 +42,7 @@ export function AnswerArea({
   const reports: TilePadReports = {
     onProgress: (position) => dispatch({ type: 'setProgress', at: Date.now(), position }),
     onMistake: () => dispatch({ type: 'recordError', at: Date.now() }),
+    onHintTaken: () => dispatch({ type: 'takeHint', at: Date.now() }),
     onComplete: (chars) => dispatch({ type: 'completeItem', at: Date.now(), chars }),
   };
   const last = session.index === items.length - 1;

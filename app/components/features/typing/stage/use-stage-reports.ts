@@ -10,6 +10,7 @@ export interface TypingItemReport {
   index: number;
   item: TypingDeckItem;
   errors: number;
+  hints: number;
   durationMs: number;
   /** The stage never gives an answer away. */
   revealed: false;
@@ -37,6 +38,7 @@ export function useStageReports(
         index,
         item,
         errors: session.itemErrors[index] ?? 0,
+        hints: session.itemHints[index] ?? 0,
         durationMs: Math.round(session.itemDurations[index] ?? 0),
         revealed: false,
       });
