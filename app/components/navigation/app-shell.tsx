@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { AuthDrawerProvider } from '@/components/features/auth/auth-drawer-provider';
 import { GuestMergeBridge } from '@/components/features/auth/guest-merge-bridge';
+import { GuestReadingBridge } from '@/components/features/auth/guest-reading-bridge';
 import { LearningStateProvider } from '@/components/features/learning/learning-state';
 import { NotificationsBridge } from '@/components/features/notifications/notifications-bridge';
 import { WidgetSync } from '@/components/features/notifications/widget-sync';
@@ -66,6 +67,7 @@ export function AppShell() {
                         <NotificationsBridge />
                         <AnalyticsBridge />
                         <GuestMergeBridge />
+                        <GuestReadingBridge />
                         <LaunchRouteReporter />
                         <PlaceBehindUpdate />
                         <OpenPlaceReporter />

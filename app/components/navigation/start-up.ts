@@ -7,6 +7,7 @@ import { fetchRemoteArticles } from '@/lib/articles/fetch-articles';
 import { rememberUser } from '@/lib/auth-controller';
 import { installLaunchHintStorage, startEarlyHome } from '@/lib/early-home';
 import { installErrorReporting } from '@/lib/error-reporting';
+import { installGuestHandoverStorage } from '@/lib/guest-handover';
 import { installLocalCache } from '@/lib/local-cache';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { bindQueryFocusToAppState } from '@/lib/query-client';
@@ -36,6 +37,7 @@ export function startUp(): void {
   installLaunchHintStorage(openFastStore('wendle-launch'));
   installStoreReviewStorage(openFastStore('wendle-store-review'));
   installGuestReadingStorage(openFastStore('wendle-guest-reading'));
+  installGuestHandoverStorage(openFastStore('wendle-guest-handover'));
   installAnalytics(openFastStore('wendle-analytics'));
   primeGuestFirstDay();
   guestLevelStore.get();

@@ -1,7 +1,8 @@
 import { type } from '@orpc/contract';
 import { z } from 'zod';
+import { JLPT_LEVELS } from '../levels/jlpt-levels';
 import { REMINDER_TIME_PATTERN } from '../notifications/push-preferences';
-import { explanationLanguage, wordText } from '../schemas/pieces';
+import { explanationLanguage, localDateSchema, wordText } from '../schemas/pieces';
 import { requiredText } from '../schemas/text';
 import { topicHandoutRenderSchema } from '../schemas/vocabulary-topics';
 import { type Done, get, post } from './procedure';
@@ -37,6 +38,23 @@ export const mobile = {
     merge: post
       .input(z.object({ guestToken: requiredText }))
       .output(type<{ status: 'merged' | 'guest_not_found' }>()),
+    /** Takes over what a device has noted of a guest without an account, in the order of reading. */
+    adoptReading: post
+      .input(
+        z.object({
+          reads: z
+            .array(
+              z.object({
+                articleId: requiredText,
+                localDate: localDateSchema,
+                /** At which it was read, where the device knows. */
+                level: z.enum(JLPT_LEVELS).optional(),
+              }),
+            )
+            .max(400),
+        }),
+      )
+      .output(type<Done>()),
   },
   push: {
     /** Exactly true would silence the app's own reminders. */

@@ -25,7 +25,7 @@ export function progressOf(version: StoryVersion, mark: ArticleMark | undefined)
 
 /**
  * Notes that a learner was at a version, and which step was completed, if any. A step keeps its first day, and the
- * day of the last one is the day on which the version is finished.
+ * day of the last one is the day on which the version is finished. It may tell of a moment long past.
  */
 export async function markArticle(
   transaction: Transaction<Tables>,
@@ -33,6 +33,7 @@ export async function markArticle(
   { story, version }: FoundVersion,
   day: string,
   step?: ReadingStep,
+  at = new Date().toISOString(),
 ): Promise<ArticleProgress> {
   const stored = await transaction
     .selectFrom('articleMark')
@@ -45,7 +46,7 @@ export async function markArticle(
     userId,
     versionId: version.slug,
     storyId: story.id,
-    lastAt: new Date().toISOString(),
+    lastAt: stored && stored.lastAt > at ? stored.lastAt : at,
   };
   if (step) mark[`${step}On`] ??= day;
   const progress = progressOf(version, mark);

@@ -1,7 +1,8 @@
-import { versionOf } from '../articles/find-version';
+import { isCalendarDay, type JlptLevel } from '@wendle/common';
+import { findBySlug, versionOf } from '../articles/find-version';
 import type { Content } from '../content/load-content';
 import type { Database } from '../database/open-database';
-import { markArticle } from './article-marks';
+import { markArticle, readMarks } from './article-marks';
 
 /** Gives a user what a guest's account holds, and ends that account. What the user has already stays as it is. */
 export async function mergeGuest(
@@ -34,5 +35,37 @@ export async function mergeGuest(
     }
     await transaction.updateTable('toolJob').set({ userId }).where('userId', '=', guestId).execute();
     await transaction.deleteFrom('user').where('id', '=', guestId).execute();
+  });
+}
+
+interface GuestRead {
+  articleId: string;
+  localDate: string;
+  level?: JlptLevel;
+}
+
+/** Notes the stories that a guest has read, each on its own day. How long that took, nobody knows. */
+export async function adoptReading(
+  database: Database,
+  content: Content,
+  userId: string,
+  reads: readonly GuestRead[],
+): Promise<void> {
+  await database.transaction().execute(async (transaction) => {
+    const { articleReadingLevel } = await transaction
+      .selectFrom('user')
+      .select('articleReadingLevel')
+      .where('id', '=', userId)
+      .executeTakeFirstOrThrow();
+    const marks = await readMarks(transaction, userId);
+    const known = new Set([...marks.values()].flatMap(({ storyId, readOn }) => (readOn ? [storyId] : [])));
+    for (const [place, { articleId, localDate, level }] of reads.entries()) {
+      const isStory = content.stories.some(({ id }) => id === articleId);
+      if (!isStory || known.has(articleId) || !isCalendarDay(localDate)) continue;
+      const found = findBySlug(content, articleId, level ?? articleReadingLevel);
+      // Moments of one day keep the order of reading.
+      const at = new Date(Date.parse(localDate) + place).toISOString();
+      await markArticle(transaction, userId, found, localDate, 'read', at);
+    }
   });
 }

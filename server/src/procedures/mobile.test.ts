@@ -44,6 +44,30 @@ test("a guest's answers go over to the user, who keeps their own, and the guest 
   expect((await server.as(other).app.user.getProfile()).email).toBe('no-guest@example.com');
 });
 
+test('what a guest has read without an account counts for the user, on its own day and without reading time', async () => {
+  const { app } = server.as(await server.signUp('read-before@example.com'));
+  await app.user.updateProfile({ articleReadingLevel: 'N4' });
+  const [first, second] = (await loadContent()).stories.map(({ id }) => id);
+  if (!first || !second) throw new Error('The library needs two stories');
+  const reads = [
+    { articleId: first, localDate: '2026-03-01', level: 'N5' as const },
+    { articleId: 'gone', localDate: '2026-03-02' },
+    { articleId: second, localDate: '2026-03-02' },
+  ];
+  const answers = [reads, reads.map((read) => ({ ...read, level: 'N4' as const }))].map((told) =>
+    app.mobile.guest.adoptReading({ reads: told }),
+  );
+  expect(await Promise.all(answers)).toEqual([{}, {}]);
+
+  const { items } = await app.learning.history({});
+  expect(items.map(({ slug, completedAt }) => [slug, completedAt])).toEqual([
+    [`${second}-n4`, '2026-03-02'],
+    [`${first}-n5`, '2026-03-01'],
+  ]);
+  const { stats, streak } = await app.learning.sidebar({ localDate: '2026-03-02' });
+  expect([stats.articlesRead, stats.minutesRead, streak.current]).toEqual([2, 0, 0]);
+});
+
 test("a device's reminders belong to its latest owner and end with the session", async () => {
   const preferences = {
     dailyReminder: true,

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { MobileConfig } from '@wendle/common/contract';
 import { findArticlesWith } from '../articles/articles-with-word';
-import { mergeGuest } from '../learning/merge-guest';
+import { adoptReading, mergeGuest } from '../learning/merge-guest';
 import { forAnyone, forUsers } from './implement';
 import { topicHandout } from './topic-handout';
 
@@ -31,6 +31,13 @@ export const mobile = {
         if (!guest?.isAnonymous) return { status: 'guest_not_found' };
         await mergeGuest(database, content, guest.id, caller.id);
         return { status: 'merged' };
+      },
+    ),
+
+    adoptReading: forUsers.app.mobile.guest.adoptReading.handler(
+      async ({ input: { reads }, context: { database, content, caller } }) => {
+        await adoptReading(database, content, caller.id, reads);
+        return {};
       },
     ),
   },
