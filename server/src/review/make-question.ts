@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type PrimaryLanguageCode, seededShuffle } from '@wendle/common';
 import type { ReviewQuestion } from '@wendle/common/contract';
 import type { Library } from '../dictionary/word-examples';
+import type { Topic } from '../topics/topics';
 import { findStudyExample } from '../words/study-example';
 import type { StudyWord } from '../words/study-word';
 import { drawOtherMeanings } from './other-meanings';
@@ -14,13 +15,13 @@ export interface MadeQuestion {
 const WRONG_OPTIONS = 2;
 
 export function makeQuestion(
-  library: Library,
+  library: Library & { topics: readonly Topic[] },
   word: StudyWord,
   position: number,
   language: PrimaryLanguageCode,
 ): MadeQuestion {
   const id = randomUUID();
-  const meanings = [word.meaning, ...drawOtherMeanings(library.dictionary, word, WRONG_OPTIONS, id)];
+  const meanings = [word.meaning, ...drawOtherMeanings(library, word, WRONG_OPTIONS, id)];
   const options = seededShuffle(meanings, id).map((definition, index) => ({
     id: String(index + 1),
     definition,

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { createAnalyser } from '../content/analyser';
+import { readExampleSentences } from '../content/example-sentences';
 import { loadContent } from '../content/load-content';
 import { loadDictionary } from '../dictionary/dictionary';
+import { buildTopics } from '../topics/topics';
 import { toStudyWord } from '../words/study-word';
 import { readWordList } from '../words/word-lists';
 import { drawOtherMeanings } from './other-meanings';
@@ -21,7 +23,7 @@ test.each([
   const word = await toStudyWord({ dictionary, analyser }, { text }, language);
   if (!word) throw new Error(`${text} can't be read`);
   expect(word.meaning).toMatch(right);
-  const others = drawOtherMeanings(dictionary, word, 1000, 'seed');
+  const others = drawOtherMeanings({ dictionary, topics: [] }, word, 1000, 'seed');
   expect(others.length).toBeGreaterThan(20);
   expect(others.filter((meaning) => right.test(meaning))).toEqual([]);
 });
@@ -35,7 +37,24 @@ test.each([
   const word = await toStudyWord({ dictionary, analyser: createAnalyser([]) }, { text }, 'en');
   if (!word) throw new Error(`${text} can't be read`);
   for (const seed of ['one', 'two', 'three'])
-    for (const meaning of drawOtherMeanings(dictionary, word, 2, seed)) expect(meaning).toMatch(look);
+    for (const meaning of drawOtherMeanings({ dictionary, topics: [] }, word, 2, seed))
+      expect(meaning).toMatch(look);
+});
+
+test.each([
+  ['父', /mother|grand|uncle|aunt|brother|sister/],
+  ['月曜日', /day$/],
+  ['電話', /^(?!.*phone)/],
+  ['生徒', /^(?!.*student)/],
+])('half of what %s says is not enough to choose its meaning', async (text, near) => {
+  const content = await loadContent();
+  const dictionary = await loadDictionary();
+  const topics = await buildTopics(content, { dictionary, sentences: readExampleSentences(content) });
+  const word = await toStudyWord({ dictionary, analyser: createAnalyser([]) }, { text }, 'en');
+  if (!word) throw new Error(`${text} can't be read`);
+  for (const seed of ['one', 'two', 'three'])
+    for (const meaning of drawOtherMeanings({ dictionary, topics }, word, 2, seed))
+      expect(meaning).toMatch(near);
 });
 
 test('an offensive word is explained to whoever looks it up, and offered to nobody', async () => {
@@ -48,7 +67,7 @@ test('an offensive word is explained to whoever looks it up, and offered to nobo
   expect(listed.map(({ text }) => text)).not.toContain('盲');
   const word = await toStudyWord({ dictionary, analyser }, { text: '毛布' }, 'en');
   if (!word) throw new Error('毛布 can’t be read');
-  expect(drawOtherMeanings(dictionary, word, 10_000, 'seed').join()).not.toMatch(/offensive/);
+  expect(drawOtherMeanings(library, word, 10_000, 'seed').join()).not.toMatch(/offensive/);
 });
 
 test('a word of a list is asked for with its own meaning, though its kana spell a commoner word', async () => {
