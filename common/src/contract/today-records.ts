@@ -50,7 +50,7 @@ export type TodayTask = { id: string; status: 'open' | 'done'; estimatedMinutes:
   | {
       type: 'learn_new_words';
       target: { kind: 'learn'; count: number; source: { type: 'jlpt'; level: Level } };
-      params: { level: Level; count: number; learnedToday?: number };
+      params: { level: Level; count: number; learnedToday?: number; dueCount?: number };
     }
 );
 

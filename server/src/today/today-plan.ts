@@ -109,7 +109,7 @@ function toTask(content: Content, learner: Learner, task: PlannedTask, view: Que
       };
     }
     case 'learn_new_words': {
-      const { learnedToday } = learner.words;
+      const { learnedToday, due } = learner.words;
       const { type, level, count } = task;
       return {
         id: `${type}:${level}`,
@@ -117,7 +117,7 @@ function toTask(content: Content, learner: Learner, task: PlannedTask, view: Que
         status: statusOf(learnedToday >= count),
         estimatedMinutes: minutesFor(count, LEARN_SECONDS_PER_WORD),
         target: { kind: 'learn', count, source: { type: 'jlpt', level } },
-        params: { level, count, learnedToday },
+        params: { level, count, learnedToday, dueCount: due },
       };
     }
   }

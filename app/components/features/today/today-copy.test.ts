@@ -36,6 +36,7 @@ test.each([
   [setLevel, 'Get started, Set your level, A 3-minute test, or pick a level yourself, 3 min'],
   [reviews, "Review, Reviewed 1 word, Today's reviews are cleared, done"],
   [newWords, 'New words, Learn 10 new N3 words, No reviews due today: a good time for new words, 4 min'],
+  [{ ...newWords, params: { ...newWords.params, dueCount: 4 } }, 'New words, Learn 10 new N3 words, 4 min'],
   [unfinished, 'Continue reading, きつね, Still to do: listen · quiz, 2 min'],
   [
     todayArticle({ reasonCode: 'level_up', params: { level: 'N4', fromLevel: 'N5' } }),

@@ -61,11 +61,13 @@ function ownCopy(task: TodayTask, today: TodayTexts): OwnCopy | undefined {
       };
     }
     case 'learn_new_words': {
-      const { count, level, learnedToday = 0 } = task.params;
+      const { count, level, learnedToday = 0, dueCount = 0 } = task.params;
+      // It tells of a day without reviews, but words that are saved meanwhile are due at once.
+      const invitation = dueCount === 0 ? learnNewWords.detail : undefined;
       return {
         kicker: learnNewWords.kicker,
         title: learnNewWords.title(count, jlptLabel(level)),
-        detail: done ? learnNewWords.doneDetail(learnedToday) : learnNewWords.detail,
+        detail: done ? learnNewWords.doneDetail(learnedToday) : invitation,
       };
     }
     default:

@@ -82,6 +82,21 @@ test('the end of reading is told once and freshens what counts on it', async () 
   expect(result.current.progress).toEqual(marks('read', 'audio', 'quiz'));
 });
 
+test('the library learns of an end of reading once, also when the article tells of it', async () => {
+  const { rerender, invalidate } = read(article('n4', marks()));
+  const countLists = () =>
+    invalidate.mock.calls.filter(([filters]) => filters?.queryKey?.[0] === 'article-library').length;
+  rerender({ shown: article('n4', marks('read')) });
+  expect(countLists()).toBe(1);
+  rerender({ shown: article('n4', marks('read', 'audio')) });
+  rerender({ shown: article('n5', marks('read')) });
+  expect(countLists()).toBe(1);
+  rerender({ shown: article('n3', marks()) });
+  learning.recordReading.mockResolvedValue(marks('read'));
+  await pass(10);
+  expect(countLists()).toBe(2);
+});
+
 test('an article that is opened again has its new marks, in each language', async () => {
   const detail = article('n4', marks('audio'));
   const { client } = read(detail);

@@ -51,6 +51,15 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
     latest.current = marks;
   }, [marks]);
 
+  // Also where the mark comes with the article, loaded anew.
+  const isRead = marks.progress?.read ?? false;
+  const shown = useRef({ versionId, isRead });
+  useEffect(() => {
+    const wasUnread = shown.current.versionId === versionId && !shown.current.isRead;
+    shown.current = { versionId, isRead };
+    if (isRead && wasUnread) invalidateArticleLists(client);
+  }, [client, versionId, isRead]);
+
   const apply = useCallback(
     (change: (current: ArticleProgress) => ArticleProgress) => {
       const current = latest.current;
@@ -66,7 +75,6 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
       }
       if (versionId) keepProgress(client, versionId, progress);
       invalidateArticleProgress(client);
-      if (progress.read && !current.progress?.read) invalidateArticleLists(client);
     },
     [client, articleId, versionId, userId],
   );
