@@ -111,6 +111,24 @@ test('a day’s review is typed to its end, though replies get lost, and its tas
   expect(items.map(({ memoryLevel }: { memoryLevel: number }) => memoryLevel)).toEqual([1, 1, 1]);
 });
 
+test('a word that is tapped from hints alone was not known', async ({ page, server }) => {
+  await startAsLearner(page, server, 'typing');
+  await page.goto('/review?kind=review&source=all');
+  for (const place of ['1/3', '2/3', '3/3']) {
+    await expect(page.getByText(place, { exact: true })).toBeVisible();
+    const shown = await page
+      .getByText(/^[猫犬雨]$/)
+      .first()
+      .innerText();
+    for (const kana of { 猫: 'ねこ', 犬: 'いぬ', 雨: 'あめ' }[shown] ?? '') {
+      await button(page, 'Hint').click();
+      await page.getByTestId(`kana-tile-${kana}`).click();
+    }
+  }
+  await expect(page.getByLabel('Need practice: 3')).toBeVisible();
+  await expect(page.getByLabel('Accuracy 0%')).toBeVisible();
+});
+
 test('a wide window leads from the collections into a round and back, and a round outlives a turn', async ({
   page,
   server,

@@ -71,6 +71,18 @@ test('a guest who signs in keeps the chosen level and gets a plan for the day', 
   await expect(page).toHaveURL(/\/article\/.+-n3\?from=today$/);
 });
 
+test('what a guest has read is in the history of the account that follows', async ({ page, server }) => {
+  await page.goto('/');
+  await pickOf(page).click();
+  await page.getByText('You reached the end').scrollIntoViewIfNeeded();
+  await expect.poll(() => readByGuest(page)).toMatch(/"read":\{"/);
+  await page.goto('/me');
+  await page.getByRole('button', { name: 'Sign in or create an account' }).click();
+  await signInDrawer(page).signIn(await register(server));
+  await page.getByText('1 article read').click();
+  await expect(page.getByRole('button', { name: /, JLPT N5, Finished / })).toHaveCount(1);
+});
+
 test('a plan counts as seen once the learner sees it', async ({ page, server }) => {
   const seen: string[] = [];
   page.on('request', (request) => {
