@@ -27,6 +27,15 @@ async function startAsLearner(page: Page, server: LocalServer, mode = 'choice') 
   return person;
 }
 
+/** The word that stands at a place of a round that is typed. */
+async function wordToType(page: Page, place: string): Promise<string> {
+  await expect(page.getByText(place, { exact: true })).toBeVisible();
+  return page
+    .getByText(/^[猫犬雨]$/)
+    .first()
+    .innerText();
+}
+
 test.describe('by touch', () => {
   // So low that the page scrolls.
   test.use({ hasTouch: true, viewport: { width: PHONE.width, height: 640 } });
@@ -94,11 +103,7 @@ test('a day’s review is typed to its end, though replies get lost, and its tas
   await button(page, /Review 3 words/).click();
   await page.getByRole('switch', { name: 'Japanese keyboard' }).click();
   for (const place of ['1/3', '2/3', '3/3']) {
-    await expect(page.getByText(place, { exact: true })).toBeVisible();
-    const shown = await page
-      .getByText(/^[猫犬雨]$/)
-      .first()
-      .innerText();
+    const shown = await wordToType(page, place);
     const [, reading = ''] = Object.entries(READINGS).find(([word]) => word === shown) ?? [];
     await page.getByRole('textbox').pressSequentially(reading);
   }
@@ -115,11 +120,7 @@ test('a word that is tapped from hints alone was not known', async ({ page, serv
   await startAsLearner(page, server, 'typing');
   await page.goto('/review?kind=review&source=all');
   for (const place of ['1/3', '2/3', '3/3']) {
-    await expect(page.getByText(place, { exact: true })).toBeVisible();
-    const shown = await page
-      .getByText(/^[猫犬雨]$/)
-      .first()
-      .innerText();
+    const shown = await wordToType(page, place);
     for (const kana of { 猫: 'ねこ', 犬: 'いぬ', 雨: 'あめ' }[shown] ?? '') {
       await button(page, 'Hint').click();
       await page.getByTestId(`kana-tile-${kana}`).click();
