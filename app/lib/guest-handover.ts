@@ -37,7 +37,7 @@ export async function handOverGuestReading(userId: string): Promise<boolean> {
   if (own.length === 0) return false;
 
   const reads = own.map(([articleId, localDate]) => {
-    const visit = opened.find((article) => article.articleId === articleId);
+    const visit = opened.findLast((article) => article.articleId === articleId);
     return { articleId, localDate, level: visit?.level ?? chosen ?? undefined };
   });
   await mobileRpc.app.mobile.guest.adoptReading({ reads });
