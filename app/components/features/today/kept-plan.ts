@@ -43,7 +43,12 @@ export const isWholePlan = isWhole<TodayPlan>({
       ...TASK,
       type: 'learn_new_words',
       target: { kind: 'string', count: 'number', source: { type: 'string', level: 'string' } },
-      params: { level: 'string', count: 'number', learnedToday: optional('number') },
+      params: {
+        level: 'string',
+        count: 'number',
+        learnedToday: optional('number'),
+        dueCount: optional('number'),
+      },
     },
   ],
   progress: {
