@@ -72,6 +72,15 @@ test('what the voice can not say fails, and costs nothing', async () => {
   const client = server.as(await server.startGuest());
   const { id } = await client.app.audioGenerator.generate(ask('Привет、元気？'));
   expect(await finish(client, id)).toMatchObject({ status: 'failed' });
+  const comparison = await client.app.translationComparison.generate({
+    ...ask('Привет、元気？'),
+    language: 'en',
+  });
+  await vi.waitUntil(
+    async () =>
+      (await client.app.translationComparison.detail(comparison)).errorCode === 'AUDIO_TEXT_MISMATCH',
+    { timeout: 60_000 },
+  );
   expect((await client.app.audioGenerator.access()).quota.remainingCount).toBe(10);
   await expect(client.app.audioGenerator.generate(ask('…！'))).rejects.toMatchObject({
     message: 'TEXT_LIMIT',

@@ -6,6 +6,7 @@ import {
   toRubySegmentsForTokens,
 } from '@wendle/common';
 import type { SpokenWordTiming } from '@wendle/common/contract';
+import { FACE } from '../content/stand-ins';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { Speech } from '../speech/speech';
 import type { SpeechTimes } from '../speech/speech-orders';
@@ -51,7 +52,7 @@ export function placeWords(text: string, words: readonly { text: string }[]): Pl
   for (const word of words) {
     const start = text.indexOf(word.text, end);
     const between = start < 0 ? text.slice(end) : text.slice(end, start);
-    if (start < 0 || isReadable(between)) throw new ToolFailure(UNSPEAKABLE);
+    if (start < 0 || mustBeSaid(between)) throw new ToolFailure(UNSPEAKABLE);
     const opening = /[「『（(〈《【“‘［[]*$/u.exec(between)?.[0].length ?? 0;
     const last = places.at(-1);
     if (last) last.end = start - opening;
@@ -59,12 +60,15 @@ export function placeWords(text: string, words: readonly { text: string }[]): Pl
     places.push({ start: last ? start - opening : 0, end });
   }
   const last = places.at(-1);
-  if (!last || isReadable(text.slice(end))) throw new ToolFailure(UNSPEAKABLE);
+  if (!last || mustBeSaid(text.slice(end))) throw new ToolFailure(UNSPEAKABLE);
   last.end = text.length;
   return places;
 }
 
-const UNSPEAKABLE = 'TEXT_LIMIT';
+const UNSPEAKABLE = 'AUDIO_TEXT_MISMATCH';
+
+const mustBeSaid = (text: string) => isReadable(text.replaceAll(FACES, ''));
+const FACES = new RegExp(FACE, 'gu');
 
 function toTiming(
   text: string,

@@ -1,15 +1,45 @@
-import { type StoredJapaneseToken, toHiragana } from '@wendle/common';
+import { lemmaReadingOf, type StoredJapaneseToken, toHiragana } from '@wendle/common';
 import { readExplainedWords } from '../dictionary/explained-words';
+import { baseOfPotential } from '../dictionary/potential-verbs';
+import { readWordList } from '../dictionary/word-list';
 
-/** Words that learners are taught as one, with their readings. */
-export type TaughtWords = ReadonlyMap<string, readonly string[]>;
+/** How words are read, by spelling. */
+export interface KnownReadings {
+  /** Those that learners are taught, which a text keeps whole. */
+  taught: ReadonlyMap<string, readonly string[]>;
+  /** All common words, which say whether a reading can be right. */
+  listed: ReadonlyMap<string, readonly string[]>;
+}
 
-export async function readTaughtWords(): Promise<TaughtWords> {
-  const words = new Map<string, string[]>();
-  for (const { written, reading } of await readExplainedWords()) {
-    words.set(written, [...(words.get(written) ?? []), toHiragana(reading)]);
+export async function readKnownReadings(): Promise<KnownReadings> {
+  const [explained, list] = await Promise.all([readExplainedWords(), readWordList()]);
+  const listed = list.flatMap(({ forms, reading }) => forms.map((written) => ({ written, reading })));
+  return { taught: toReadings(explained), listed: toReadings([...listed, ...MORE_READINGS]) };
+}
+
+/** Words and readings that the list lacks. */
+const MORE_READINGS = Object.entries({
+  税抜: 'ぜいぬき',
+  既読: 'きどく',
+  唐揚げ: 'からあげ',
+  釣り人: 'つりびと',
+  雪道: 'ゆきみち',
+  案内人: 'あんないにん',
+  同一人物: 'どういつじんぶつ',
+  大地震: 'おおじしん',
+  短冊: 'たんざく',
+  種: 'しゅ',
+  主: 'あるじ',
+  日本一: 'にっぽんいち',
+  民: 'みん',
+}).map(([written, reading]) => ({ written, reading }));
+
+function toReadings(words: readonly { written: string; reading: string }[]): Map<string, string[]> {
+  const readings = new Map<string, string[]>();
+  for (const { written, reading } of words) {
+    readings.set(written, [...(readings.get(written) ?? []), toHiragana(reading)]);
   }
-  return words;
+  return readings;
 }
 
 const MOST_PARTS = 3;
@@ -17,11 +47,12 @@ const MOST_PARTS = 3;
 /** The analyser cuts 映画館 into a film and a building, お弁当 into politeness and a lunch, and 高さ behind 高. */
 export function joinCompounds(
   tokens: readonly StoredJapaneseToken[],
-  taught: TaughtWords,
+  known: KnownReadings,
 ): StoredJapaneseToken[] {
+  const { taught } = known;
   const joined: StoredJapaneseToken[] = [];
   for (let index = 0; index < tokens.length; ) {
-    const found = findCompound(tokens.slice(index, index + MOST_PARTS), taught);
+    const found = findCompound(tokens.slice(index, index + MOST_PARTS), known);
     const token = found?.word ?? tokens[index];
     if (token) joined.push(token);
     index += found?.length ?? 1;
@@ -34,7 +65,7 @@ export function joinCompounds(
 /** The longest first. */
 function findCompound(
   tokens: readonly StoredJapaneseToken[],
-  taught: TaughtWords,
+  { taught, listed }: KnownReadings,
 ): { word: StoredJapaneseToken; length: number } | null {
   for (let length = tokens.length; length > 1; length--) {
     const parts = tokens.slice(0, length);
@@ -42,10 +73,16 @@ function findCompound(
     const surface = parts.map((part) => part.surface).join('');
     const reading = parts.map((part) => part.reading).join('');
     const readings = taught.get(surface);
-    const read = readings?.includes(reading) ? reading : readings?.length === 1 ? readings[0] : undefined;
+    const usual = listed.get(surface);
+    // 管理 and 人 would be かんりじん, and 令 and 和 are no words. Longer parts may change their first sound or not.
+    const single = parts.filter((part) => part.surface.length === 1).length;
+    const isDoubtful =
+      (single === length || (single > 0 && !usual?.includes(reading))) && first?.posDetail?.[1] !== '助数詞';
+    const misread = isDoubtful ? usual?.[0] : undefined;
+    const read = readings?.includes(reading) ? reading : readings?.length === 1 ? readings[0] : misread;
     const isMeasure = first?.pos === '形容詞' && parts[1]?.surface === 'さ';
-    const isTaught = read !== undefined && (isMeasure || parts.every(canJoin));
-    if (!first || !(isTaught || isOfCountry(parts))) continue;
+    const isKnown = read !== undefined && (isMeasure || parts.every(canJoin));
+    if (!first || !(isKnown || isOfCountry(parts))) continue;
     const word = { surface, start: first.start, reading: read ?? reading, pos: '名詞', posDetail: ['一般'] };
     return { word, length };
   }
@@ -61,12 +98,56 @@ function canJoin({ pos, posDetail = [] }: StoredJapaneseToken, index: number): b
   return pos === '名詞' && !/^(数|固有名詞|非自立|代名詞|特殊)$/.test(posDetail[0] ?? '');
 }
 
+/** 預ける is あずける, whatever the analyser has heard. Affixes and numbers have sounds of their own. */
+export function readAsKnown(
+  token: StoredJapaneseToken,
+  { taught, listed }: KnownReadings,
+): StoredJapaneseToken {
+  const { surface, lemma = surface, pos, posDetail: [detail = ''] = [] } = token;
+  const [right] = taught.get(lemma) ?? listed.get(lemma) ?? [];
+  const heard = lemmaReadingOf(token);
+  const isOwn = pos === '接頭詞' || /^(?:接尾|数|固有名詞)$/.test(detail);
+  // 弾ける is also what one can 弾く, and 反す is 反する.
+  const words = [
+    [lemma, heard],
+    [baseOfPotential(lemma), baseOfPotential(heard)],
+    [lemma, heard].map((form) => form.replace(/す$/, 'する')),
+  ] as const;
+  const canBe = words.some(([written = '', said = '']) =>
+    [taught, listed].some((readings) => written && said && readings.get(written)?.includes(said)),
+  );
+  if (!right || !heard || isOwn || canBe) return token;
+  let stem = 0;
+  while (stem < surface.length && surface[stem] === lemma[stem]) stem++;
+  const ending = toHiragana(surface.slice(stem));
+  return { ...token, reading: right.slice(0, right.length - (lemma.length - stem)) + ending };
+}
+
+/** 木の下 is a place under a tree, and hardly ever the family of that name. */
+export function cutPhrase(
+  token: StoredJapaneseToken,
+  { taught, listed }: KnownReadings,
+): StoredJapaneseToken[] {
+  const { surface, start, pos } = token;
+  const [, whose = '', what = ''] = /^(.+)の(.+)$/.exec(surface) ?? [];
+  const [whoseReading] = taught.get(whose) ?? [];
+  const [whatReading] = taught.get(what) ?? [];
+  const isWord = pos !== '名詞' || taught.has(surface) || listed.has(surface);
+  if (isWord || !whoseReading || !whatReading) return [token];
+  const noun = { pos: '名詞', posDetail: ['一般'] };
+  return [
+    { surface: whose, start, reading: whoseReading, ...noun },
+    { surface: 'の', start: start + whose.length, reading: 'の', pos: '助詞', posDetail: ['連体化'] },
+    { surface: what, start: start + whose.length + 1, reading: whatReading, ...noun },
+  ];
+}
+
 /** 引き出しに入れる is a drawer, and nothing that is pulled out; 遊びに行く is still to play. */
 function takeForNoun(
   token: StoredJapaneseToken,
   next: StoredJapaneseToken | undefined,
   afterNext: StoredJapaneseToken | undefined,
-  taught: TaughtWords,
+  taught: KnownReadings['taught'],
 ): StoredJapaneseToken {
   const { surface, start, reading, pos, conjugationForm } = token;
   const isStem = pos === '動詞' && conjugationForm === '連用形' && taught.get(surface)?.includes(reading);
@@ -84,16 +165,28 @@ function takeForWord(
   token: StoredJapaneseToken,
   before: StoredJapaneseToken | undefined,
   after: readonly StoredJapaneseToken[],
-  taught: TaughtWords,
+  taught: KnownReadings['taught'],
 ): StoredJapaneseToken {
   const { surface, start, reading } = token;
   const readings = taught.get(surface);
   const isPerson =
     isName(before) || isName(after[0]) || PERSON.test(after.map((next) => next.surface).join(''));
-  const isMistaken = isName(token) || token.posDetail?.[1] === '組織';
+  const isMistaken =
+    isName(token) ||
+    token.posDetail?.[1] === '組織' ||
+    (isLooseSuffix(token, before) && !readings?.includes(reading));
   if (!readings || !isMistaken || isPerson) return token;
   const read = readings.includes(reading) ? reading : (readings[0] ?? reading);
   return { surface, start, reading: read, pos: '名詞', posDetail: ['一般'] };
+}
+
+/** Only nouns have suffixes: 毎日水をやる speaks of water, and 三回薬を飲む of medicine. */
+function isLooseSuffix(token: StoredJapaneseToken, before: StoredJapaneseToken | undefined): boolean {
+  if (token.posDetail?.join() !== '接尾,一般' || token.surface === '間' || !before) return false;
+  const { surface, pos, posDetail: [detail, kind] = [] } = before;
+  if (pos === '名詞')
+    return detail === '副詞可能' || kind === '助数詞' || /^(?:毎.|食[前後]|あまり)$/.test(surface);
+  return /^(?:副詞|助詞|助動詞)$/.test(pos) || /[、。！？♪\s]$/.test(surface);
 }
 
 /** Also さん and its like, which stand behind names. */

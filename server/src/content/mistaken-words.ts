@@ -5,7 +5,7 @@ interface MistakenWord {
   taken?: string;
   /** What follows where it is mistaken. */
   after: RegExp;
-  word: Omit<StoredJapaneseToken, 'surface' | 'start' | 'reading'>;
+  word: Omit<StoredJapaneseToken, 'surface' | 'start' | 'reading'> & { reading?: string };
 }
 
 /** Words that the analyser takes for others of the same sound or writing. */
@@ -24,7 +24,12 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
   いい: {
     taken: 'いう',
     after: /^(?!ま[すしせ]|た[いくか]|ながら|つつ|方|出|始|、)/,
-    word: { pos: '形容詞', posDetail: ['自立'], conjugationType: '形容詞・イイ', conjugationForm: '基本形' },
+    word: {
+      pos: '形容詞',
+      posDetail: ['自立'],
+      conjugationType: '形容詞・イイ',
+      conjugationForm: '基本形',
+    },
   },
   // はいてください asks for shoes, and is no "yes".
   はい: {
@@ -36,6 +41,11 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
       conjugationType: '五段・カ行イ音便',
       conjugationForm: '連用タ接続',
     },
+  },
+  // 今大会 is this contest; but 今勉強しています, now.
+  今: {
+    after: /^(?!大会|世紀|年度|学期|シーズン|シリーズ|国会|場所|[季期夏冬春秋次件般])/,
+    word: { reading: 'いま', pos: '名詞', posDetail: ['副詞可能'] },
   },
   点け: {
     taken: '点く',
@@ -50,13 +60,15 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
   },
 };
 
+const WORDS_BY_SURFACE = new Map(Object.entries(WORDS));
+
 export function readMistakenWord(
   token: StoredJapaneseToken,
   index: number,
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
   const { surface, start, reading, lemma } = token;
-  const known = WORDS[surface];
+  const known = WORDS_BY_SURFACE.get(surface);
   const after = `${tokens[index + 1]?.surface ?? ''}${tokens[index + 2]?.surface ?? ''}`;
   return known && known.taken === lemma && known.after.test(after)
     ? { surface, start, reading, ...known.word }

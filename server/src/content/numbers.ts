@@ -55,14 +55,15 @@ function readBelowTenThousand(value: number): string {
 /** What a number and the counter behind it become when they are said together: さん, ほん → さん, ぼん. */
 export function joinCounter(number: string, counter: string): [string, string] {
   const doubling = /^[かきくけこはひふへほ]/.test(counter)
-    ? /(いち|ろく|はち|じゅう|ひゃく)$/
+    ? /(いち|ろく|はち|じゅう|[ひびぴ]ゃく)$/
     : /(いち|はち|じゅう)$/;
-  if (/^[かきくけこさしすせそたちつてとはひふへほ]/.test(counter) && doubling.test(number)) {
+  const canDouble = /^(?!へい)[かきくけこさしすせそたちつてとはひふへほ]/.test(counter);
+  if (canDouble && doubling.test(number)) {
     return [`${number.slice(0, -1)}っ`, counter.replace(/^[はひふへほ]/, (kana) => shift(kana, 2))];
   }
-  if (/(さん|なん)$/.test(number)) {
+  if (/[さなせぜま]ん$/.test(number)) {
     if (/^(ふん|はく|ほ$)/.test(counter)) return [number, shift(counter, 2)];
-    if (/^(ほん|ひき|はい|ひゃく|せん|そく|けん)/.test(counter)) return [number, shift(counter, 1)];
+    if (/^(ほん|ひき|はい|ひゃく|せん$|そく|けん)/.test(counter)) return [number, shift(counter, 1)];
   }
   if (number.endsWith('よん') && counter.startsWith('ふん')) return [number, shift(counter, 2)];
   return [number, counter];

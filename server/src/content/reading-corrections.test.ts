@@ -1,4 +1,4 @@
-import { formatRubyText, toRubySegmentsForTokens } from '@wendle/common';
+import { formatRubyText, readingOfStoredTokens, toHiragana, toRubySegmentsForTokens } from '@wendle/common';
 import { expect, test } from 'vitest';
 import { tokenizeJapanese } from './tokens';
 
@@ -28,16 +28,38 @@ test.each([
   ['出口', '出口[でぐち]'],
   ['中国語を話す一千万人', '中国語[ちゅうごくご]を話[はな]す一千万[いっせんまん] 人[にん]'],
   ['この方は右の方へ', 'この方[かた]は右[みぎ]の方[ほう]へ'],
+  // Texts of learners' own: news, recipes, chats, signs and mails.
+  ['授業の後で、他の人と木の下へ', '授業[じゅぎょう]の後[あと]で、他[ほか]の人[ひと]と木[き]の下[した]へ'],
+  ['今勉強して、今大会に出る', '今[いま] 勉強[べんきょう]して、今[こん] 大会[たいかい]に出[で]る'],
+  ['三回薬を飲む。風邪薬', '三[さん] 回[かい] 薬[くすり]を飲[の]む。風邪薬[かぜぐすり]'],
+  ['皿を割る。紙が破れる', '皿[さら]を割[わ]る。紙[かみ]が破[やぶ]れる'],
+  ['荷物を預け、服を汚す', '荷物[にもつ]を預[あず]け、服[ふく]を汚[よご]す'],
+  ['好きな方は、あちらの方が', '好[す]きな方[かた]は、あちらの方[ほう]が'],
+  ['開いている窓と、開いている本', '開[あ]いている窓[まど]と、開[ひら]いている本[ほん]'],
+  ['空の箱、空の色', '空[から]の箱[はこ]、空[そら]の色[いろ]'],
+  ['お忙しい中、仕事中に', 'お忙[いそが]しい中[なか]、仕事[しごと] 中[ちゅう]に'],
+  ['令和の管理人と既読', '令和[れいわ]の管理人[かんりにん]と既読[きどく]'],
+  ['三百個、二千本、三件', '三百[さんびゃっ] 個[こ]、二千[にせん] 本[ぼん]、三[さん] 件[けん]'],
+  ['月・木と(金)、金を払う', '月[げつ]・木[もく]と(金[きん])、金[かね]を払[はら]う'],
+  // What the analyser can't read by itself.
+  ['今日は😀😀楽しい👍🏽ね', '今日[きょう]は😀😀楽[たの]しい👍🏽ね'],
+  ['𠮟る\0半分\ud83dの絵', '𠮟[しか]る\0半分[はんぶん]\ud83dの絵[え]'],
+  ['constructorとtoString、valueOfの値', 'constructorとtoString、valueOfの値[あたい]'],
 ])('%s', async (text, ruby) => {
   const tokens = await tokenizeJapanese(text);
   expect(formatRubyText(toRubySegmentsForTokens(tokens))).toBe(ruby);
 });
 
-test('digits are read as numbers', async () => {
-  const tokens = await tokenizeJapanese('2026年10月5日に3800円');
-  expect(tokens.map(({ reading }) => reading).join('')).toBe(
-    'にせんにじゅうろくねんじゅうがついつかにさんぜんはっぴゃくえん',
-  );
+test.each([
+  ['2026年10月5日に3800円', 'にせんにじゅうろくねんじゅうがついつかにさんぜんはっぴゃくえん'],
+  ['1,200円と¥500', 'せんにひゃくえんとごひゃくえん'],
+  ['100%で0.5gと1/2', 'ひゃくぱーせんとでれいてんごぐらむとにぶんのいち'],
+  ['3時〜5時、10:30', 'さんじからごじ、じゅうじさんじゅっぷん'],
+  ['10/5(木)に20才', 'じゅうがついつか(もく)にはたち'],
+  ['090-1234-5678', 'ぜろきゅうぜろのいちにさんよんのごろくななはち'],
+  ['1つと①番とﾊﾟﾝ', 'ひとつといちばんとぱん'],
+])('%s is read %s', async (text, reading) => {
+  expect(toHiragana(readingOfStoredTokens(await tokenizeJapanese(text)))).toBe(reading);
 });
 
 test.each([

@@ -1,31 +1,19 @@
 import type { StoredJapaneseToken } from '@wendle/common';
+import { findCountedWord, readCounted } from './counters';
 import { readMistakenWord } from './mistaken-words';
-import { joinCounter, parseNumber, readNumber } from './numbers';
+import { parseNumber, readNumber } from './numbers';
 import { readInContext, splitTenMinutes } from './readings-in-context';
 
 /** Mends what the analyser reads wrongly time and again. */
 export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return joinPhrases(readCounters(splitTenMinutes(joinThousands(tokens))))
+  return joinPhrases(readCounters(splitTenMinutes(tokens)))
+    .map(readRange)
     .map(readMistakenWord)
     .map(readFallingRain)
     .map(readGoing)
     .map(readObligation)
     .map(readUsually)
     .map(readInContext);
-}
-
-/** 1,000 comes as three tokens. */
-function joinThousands(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  const joined: StoredJapaneseToken[] = [];
-  for (const [index, token] of tokens.entries()) {
-    const last = joined.at(-1);
-    const isComma = /^[,，]$/.test(token.surface) && /^[0-9０-９]{3}$/.test(tokens[index + 1]?.surface ?? '');
-    const isThousands = /[,，]$/.test(last?.surface ?? '') && /^[0-9０-９]{3}$/.test(token.surface);
-    if (last && isNumber(last) && (isComma || isThousands)) {
-      joined[joined.length - 1] = { ...last, surface: last.surface + token.surface };
-    } else joined.push(token);
-  }
-  return joined;
 }
 
 /** Words that the analyser cuts, by their pieces. */
@@ -42,6 +30,9 @@ const PHRASES: Record<
   'もしか する と': { pos: '副詞', posDetail: ['一般'] },
   '気 を つけ': { pos: '動詞', posDetail: ['自立'], lemma: '気をつける', conjugationType: '一段' },
   '気 を つける': { pos: '動詞', posDetail: ['自立'], conjugationType: '一段' },
+  '日 中': { reading: 'にっちゅう', pos: '名詞', posDetail: ['副詞可能'] },
+  '神 々': { reading: 'かみがみ', pos: '名詞', posDetail: ['一般'] },
+  'Wi - Fi': { reading: 'わいふぁい', pos: '名詞', posDetail: ['一般'] },
   '点 ける': {
     reading: 'つける',
     pos: '動詞',
@@ -50,6 +41,8 @@ const PHRASES: Record<
     conjugationForm: '基本形',
   },
 };
+
+const PHRASES_BY_PIECES = new Map(Object.entries(PHRASES));
 
 function joinPhrases(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
   const joined: StoredJapaneseToken[] = [];
@@ -67,9 +60,9 @@ function joinPhrases(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToke
 }
 
 const phraseOf = (parts: readonly StoredJapaneseToken[]) =>
-  PHRASES[parts.map(({ surface }) => surface).join(' ')];
+  PHRASES_BY_PIECES.get(parts.map(({ surface }) => surface).join(' '));
 
-/** It reads number and counter one by one, 三 さん and 本 ほん, where people say さんぼん. */
+/** The analyser reads number and counter one by one, 三 さん and 本 ほん, where people say さんぼん. */
 function readCounters(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
   const corrected: StoredJapaneseToken[] = [];
   let run: StoredJapaneseToken[] = [];
@@ -78,7 +71,7 @@ function readCounters(tokens: readonly StoredJapaneseToken[]): StoredJapaneseTok
       run = [...run, token];
       continue;
     }
-    corrected.push(...(run.length > 0 ? readCounted(run, token, corrected.at(-1)) : [token]));
+    corrected.push(...(run.length > 0 ? readCount(run, token, corrected.at(-1)) : [token]));
     run = [];
   }
   return run.length > 0 ? [...corrected, joinNumber(run)] : corrected;
@@ -86,52 +79,38 @@ function readCounters(tokens: readonly StoredJapaneseToken[]): StoredJapaneseTok
 
 const isNumber = ({ pos, posDetail }: StoredJapaneseToken) => pos === '名詞' && posDetail?.[0] === '数';
 
-/** Counted things that are words of their own, by counter and number. */
-const COUNTED_WORDS: Record<string, Record<number, string>> = {
-  人: { 1: 'ひとり', 2: 'ふたり' },
-  日: {
-    1: 'いちにち',
-    2: 'ふつか',
-    3: 'みっか',
-    4: 'よっか',
-    5: 'いつか',
-    6: 'むいか',
-    7: 'なのか',
-    8: 'ようか',
-    9: 'ここのか',
-    10: 'とおか',
-    14: 'じゅうよっか',
-    20: 'はつか',
-    24: 'にじゅうよっか',
-  },
-  歳: { 20: 'はたち' },
-  晩: { 1: 'ひとばん', 2: 'ふたばん' },
-};
+/** Measures in Latin letters or as one sign, behind a number. */
+const MEASURES = new Map([
+  ['g', 'ぐらむ'],
+  ['kg', 'きろ'],
+  ['mg', 'みりぐらむ'],
+  ['ml', 'みりりっとる'],
+  ['mL', 'みりりっとる'],
+  ['L', 'りっとる'],
+  ['l', 'りっとる'],
+  ['cc', 'しーしー'],
+  ['mm', 'みり'],
+  ['cm', 'せんち'],
+  ['m', 'めーとる'],
+  ['km', 'きろ'],
+  ['kcal', 'きろかろりー'],
+  ['℃', 'ど'],
+  ['㎡', 'へいほうめーとる'],
+  ['m²', 'へいほうめーとる'],
+]);
 
-/** Counters before which four, seven and nine take their short forms. */
-const SHORT_FORMS: Record<string, Record<string, string>> = {
-  人: { よん: 'よ' },
-  年: { よん: 'よ' },
-  年間: { よん: 'よ' },
-  年生: { よん: 'よ' },
-  時: { よん: 'よ', なな: 'しち', きゅう: 'く' },
-  時半: { よん: 'よ', なな: 'しち', きゅう: 'く' },
-  時間: { よん: 'よ', なな: 'しち', きゅう: 'く' },
-  月: { よん: 'し', なな: 'しち', きゅう: 'く' },
-};
-
-function readCounted(
+function readCount(
   run: readonly StoredJapaneseToken[],
   next: StoredJapaneseToken,
   before: StoredJapaneseToken | undefined,
 ): StoredJapaneseToken[] {
   const number = joinNumber(run);
-  const counter = next.surface === '月' ? { ...next, reading: 'がつ' } : next;
-  if (counter === next && next.posDetail?.[1] !== '助数詞') return [number, next];
+  const counter = asCounter(next);
+  if (!counter) return [number, next];
 
   const value = parseNumber(number.surface);
   const isFirstOfMonth = value === 1 && next.surface === '日' && before?.surface.endsWith('月');
-  const word = isFirstOfMonth ? 'ついたち' : COUNTED_WORDS[next.surface.replace('日間', '日')]?.[value ?? 0];
+  const word = isFirstOfMonth ? 'ついたち' : findCountedWord(value, next.surface.replace('日間', '日'));
   if (word) {
     const [counted = '', during] = next.surface.split(/(?<=日)(?=間)/);
     const day = { ...number, surface: number.surface + counted, reading: word, posDetail: ['副詞可能'] };
@@ -139,23 +118,40 @@ function readCounted(
     const start = day.start + day.surface.length;
     return [day, { surface: during, start, reading: 'かん', pos: '名詞', posDetail: ['接尾', '一般'] }];
   }
-  const short = Object.entries(SHORT_FORMS[next.surface] ?? {}).find(([long]) =>
-    number.reading.endsWith(long),
-  );
-  const spoken = short ? number.reading.slice(0, -short[0].length) + short[1] : number.reading;
-  const [numberReading, counterReading] = joinCounter(spoken, counter.reading);
+  const [numberReading, counterReading] = readCounted(number.reading, counter);
   return [
     { ...number, reading: numberReading },
-    { ...counter, reading: next.surface === '階' && /[さな]ん$/.test(spoken) ? 'がい' : counterReading },
+    { ...counter, reading: counterReading },
   ];
 }
 
-/** 八 and 十 make 八十. Arabic digits come as one token, but without a reading. */
+function asCounter(token: StoredJapaneseToken): StoredJapaneseToken | null {
+  const measure = MEASURES.get(token.surface);
+  if (measure) return { ...token, reading: measure, pos: '名詞', posDetail: ['接尾', '助数詞'] };
+  if (token.surface === '月') return { ...token, reading: 'がつ' };
+  return token.posDetail?.[1] === '助数詞' ? token : null;
+}
+
+/** 八 and 十 make 八十. Arabic digits come as one token, and without a reading unless it is one of their own. */
 function joinNumber(run: readonly StoredJapaneseToken[]): StoredJapaneseToken {
   const surface = run.map((token) => token.surface).join('');
-  const value = parseNumber(surface);
-  const reading = value === null ? run.map((token) => token.reading).join('') : readNumber(value);
+  const known = run.map((token) => token.reading).join('');
+  const value = known && /^\d+$/.test(surface) ? null : parseNumber(surface);
+  const reading = value === null ? known : readNumber(value);
   return { surface, start: run[0]?.start ?? 0, reading, pos: '名詞', posDetail: ['数'] };
+}
+
+/** 3時〜5時 and 500円〜 begin there: から. Elsewhere the sign draws a word out, as in 行くね〜. */
+function readRange(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const { surface: before = '', posDetail = [] } = tokens[index - 1] ?? {};
+  const isRange = /^[〜～~]$/.test(token.surface)
+    ? /\p{N}|^[月火水木金土日]$/u.test(before) || posDetail[1] === '助数詞'
+    : token.surface === '-' && /\d:\d/.test(before);
+  return isRange ? { ...token, reading: 'から' } : token;
 }
 
 /** 雨が降ります is rain that falls, ふる, and nobody who gets off, おりる. */
@@ -164,7 +160,7 @@ function readFallingRain(
   index: number,
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
-  const isRain = /^[雨雪]$/.test(tokens[index - 2]?.surface ?? '');
+  const isRain = tokens.slice(Math.max(0, index - 2), index).some(({ surface }) => /^[雨雪]$/.test(surface));
   if (token.surface !== '降り' || !isRain) return token;
   return { ...token, reading: 'ふり', lemma: '降る', conjugationType: '五段・ラ行' };
 }
@@ -202,7 +198,11 @@ const USUAL_READINGS: Record<string, string> = {
   何分: 'なんぷん',
   夜中: 'よなか',
   土: 'つち',
+  国中: 'くにじゅう',
+  町中: 'まちじゅう',
 };
+
+const READINGS_BY_WORD = new Map(Object.entries(USUAL_READINGS));
 
 function readUsually(
   token: StoredJapaneseToken,
@@ -215,5 +215,5 @@ function readUsually(
   }
   if (surface === '何' && tokens[index + 1]?.surface === '曜日') return { ...token, reading: 'なん' };
   if (surface === '雨' && posDetail[0] === '接尾') return { ...token, reading: 'あめ', posDetail: ['一般'] };
-  return { ...token, reading: USUAL_READINGS[surface] ?? reading };
+  return { ...token, reading: READINGS_BY_WORD.get(surface) ?? reading };
 }

@@ -10,18 +10,31 @@ interface ContextRule {
   within?: RegExp;
 }
 
+const VESSELS = '箱|瓶|びん|ビン|缶|皿|袋|容器|ボトル|コップ|グラス|カップ|財布|かご|鍋|冷蔵庫|席';
+
+/** Days of the week are short in brackets and lists: (木), 月・木, 月〜金. */
+const weekday = (from: string, to: string): ContextRule[] => [
+  { from, to, before: /[(（]$/, after: /^[)）・、]/ },
+  { from, to, before: /[月火水木金土日][・〜～]$/ },
+  { from, to, after: /^[・〜～][月火水木金土日](?!曜)/ },
+];
+
 /** Words of several readings, by dictionary form; the first rule that fits counts. */
 const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   この間: [{ from: 'このかん', to: 'このあいだ' }],
   その間: [{ from: 'そのかん', to: 'そのあいだ' }],
+  一行: [{ from: 'いっこう', to: 'いちぎょう', after: /^(?:も|ずつ|目|だけ|、)/ }],
   上: [{ from: 'じょう', to: 'うえ', before: /一番$/ }],
+  下: [{ from: 'か', to: 'した', before: /一番$/ }],
   中: [
+    { from: 'ちゅう', to: 'なか', before: /(?:しい|暑い|寒い|ない|[るただの])$/ },
     {
       from: 'ちゅう',
       to: 'じゅう',
       before: /(?:今日|明日|今年|[一1１]日|晩|部屋|家|町|街|村|国|日本|学校|体|島)$/,
     },
   ],
+  他: [{ from: 'た', to: 'ほか', after: /^(?:[のにはも、]|$)/ }],
   何: [
     {
       from: 'なに',
@@ -30,7 +43,10 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     },
   ],
   大勢: [{ from: 'たいせい', to: 'おおぜい' }],
-  市場: [{ from: 'しじょう', to: 'いちば', within: /魚|野菜|果物|肉|花|買[いうっ]/ }],
+  市場: [
+    { from: 'しじょう', to: 'いちば', within: /魚|野菜|果物|肉|花|買[いうっ]/ },
+    { from: 'しじょう', to: 'いちば', after: /^(?:で(?:いろいろ|食べ|値段)|を(?:見|歩)|[にへ]行)/ },
+  ],
   後: [
     { from: 'ご', to: 'あと', before: /^$|、$/ },
     { from: 'こう', to: 'あと' },
@@ -42,14 +58,49 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       before: /(?:この|その|あの|どの|次の|女の|男の|別の)$/,
       after: /^(?![がへ向])/,
     },
+    // Somebody, unless it is a side or the other of two: 参加する方は, but 右の方は.
+    {
+      from: 'ほう',
+      to: 'かた',
+      before:
+        /(?:(?<![ちっ][らち]|[前後左右上下東西南北海山奥先私僕俺社])の|[なたうくぐすつぬぶむる]|ない|たい)$/,
+      after:
+        /^(?:[はも、]|に(?:は|も|お|、)|で(?:す|も|、)|と|や|から|のみ|だけ|を(?:探|募|対象|紹介)|が(?:優先|い(?:らっ|た|る|まし|ます)|お)|$)/,
+    },
   ],
-  色: [{ from: 'しょく', to: 'いろ', before: /何$/ }],
-  月: [{ from: 'つき', to: 'がつ', before: /何$/ }],
+  米: [
+    {
+      from: 'べい',
+      to: 'こめ',
+      before: /(?<![日英中韓対訪])$/,
+      after: /^(?:[をがはもに、]|作り|の(?!大統領|政府|国|軍|経済))/,
+    },
+  ],
+  空: [
+    { from: 'そら', to: 'から', after: new RegExp(`^(?:の(?:${VESSELS})|に(?:し|す|な[っりる]))`) },
+    { from: 'そら', to: 'から', before: new RegExp(`(?:${VESSELS})[はがも](?:もう|ほとんど)?、?$`) },
+  ],
+  色: [{ from: 'しょく', to: 'いろ', before: /(?:何|焼き)$/ }],
+  丼: [{ from: 'どんぶり', to: 'どん', before: /(?:親子|カツ|牛|豚|天|海鮮|鉄火)$/ }],
+  着: [{ from: 'ぎ', to: 'ちゃく', before: /[時分]$/ }],
+  行: [{ from: 'こう', to: 'ぎょう', before: /[\d一二三四五六七八九十何]$/ }],
+  表: [{ from: 'ひょう', to: 'おもて', before: /(?:封筒|はがき|紙|コイン)の$/ }],
+  訳: [{ from: 'わけ', to: 'やく', before: /(?:語|文|詩|小説)の$/ }],
+  都: [{ from: 'と', to: 'みやこ', before: /の$/ }],
+  額: [{ from: 'がく', to: 'ひたい', after: /^に(?:手|汗)/ }],
+  笑: [{ from: 'えみ', to: 'わらい', before: /[(（]$/ }],
+  月: [{ from: 'つき', to: 'がつ', before: /何$/ }, ...weekday('つき', 'げつ')],
+  火: weekday('ひ', 'か'),
+  水: weekday('みず', 'すい'),
+  木: weekday('き', 'もく'),
+  土: weekday('つち', 'ど'),
+  日: weekday('ひ', 'にち'),
   角: [
     { from: 'かく', to: 'つの', before: /(?:牛|鹿|鬼|羊|動物)の$/ },
     { from: 'かく', to: 'かど', after: /^(?:を|に|で|の|から|まで)/ },
   ],
   三日: [{ from: 'みっか', to: 'さんにち', before: /二、$/ }],
+  弾ける: [{ from: 'はじ', to: 'ひ', within: /ピアノ|ギター|バイオリン|楽器|曲/ }],
   止める: [{ from: 'と', to: 'や', before: /(?:たばこ|タバコ|煙草|酒|仕事|会社|学校|アルバイト)を$/ }],
   空く: [
     { from: 'あ', to: 'す', before: /(?:腹|なか|電車|バス|道|店)[がはも][^がは]*$/ },
@@ -63,29 +114,47 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     },
   ],
   金: [
+    ...weekday('かね', 'きん'),
+    ...weekday('きむ', 'きん'),
     {
       from: 'きん',
       to: 'かね',
-      after: /^(?:を(?:払|貸|借|使|稼|返|た[めま]|貯|出)|が(?:な[いくか]|足り|かか))/,
+      after:
+        /^(?:を(?:払|貸|借|使|稼|返|た[めま]|貯|出|だま|盗|寄付)|が(?:な[いくか]|足り|かか)|のため|なり|に(?:困|な[らる]))/,
     },
+    { from: 'きん', to: 'かね', before: /(?:額の|借りた|貸した|払った|もらった)$/ },
   ],
-  間: [{ from: 'ま', to: 'あいだ', before: /(?:の|る|た|[長短な]い)$/, after: /^(?!が(?:あ|悪|空))/ }],
+  間: [
+    {
+      from: 'ま',
+      to: 'あいだ',
+      before: /(?:[のたうくぐすつぬぶむる]|[長短な]い)$/,
+      after: /^(?!が(?:あ|悪|空)|もな)/,
+    },
+    { from: 'あいだ', to: 'ま', before: /る$/, after: /^もな/ },
+  ],
   開く: [
     {
       from: 'ひら',
       to: 'あ',
       before:
-        /(?:ドア|戸|扉|窓|門|店|屋|ふた|口|目|鍵|箱|銀行|スーパー|デパート|図書館|郵便局)[がはも][^がをは]*$/,
+        /(?:ドア|戸|扉|窓|門|店|屋|ふた|口|目|鍵|箱|銀行|スーパー|デパート|図書館|郵便局|薬局)[がはも][^がをは]*$/,
     },
+    { from: 'ひら', to: 'あ', after: /^(?:て?い?[るた])お?(?:店|窓|ドア|戸|扉|門|席)/ },
+    { from: 'ひら', to: 'あ', before: /(?:毎日|まだ|もう)$/, after: /^て/ },
   ],
 };
+
+const RULES_BY_WORD = new Map(Object.entries(RULES));
 
 export function readInContext(
   token: StoredJapaneseToken,
   index: number,
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
-  const rules = RULES[token.lemma ?? token.surface]?.filter(({ from }) => token.reading.startsWith(from));
+  const rules = RULES_BY_WORD.get(token.lemma ?? token.surface)?.filter(({ from }) =>
+    token.reading.startsWith(from),
+  );
   if (!rules?.length) return token;
   const before = textOf(tokens.slice(0, index)).split(SENTENCE_END).at(-1) ?? '';
   const [after = ''] = textOf(tokens.slice(index + 1)).split(SENTENCE_END);
@@ -95,7 +164,10 @@ export function readInContext(
       (known.after?.test(after) ?? true) &&
       (known.within?.test(before + token.surface + after) ?? true),
   );
-  return rule ? { ...token, reading: rule.to + token.reading.slice(rule.from.length) } : token;
+  if (!rule) return token;
+  const isName = token.posDetail?.[0] === '固有名詞';
+  const reading = rule.to + token.reading.slice(rule.from.length);
+  return { ...token, reading, ...(isName && { posDetail: ['一般'] }) };
 }
 
 const SENTENCE_END = /[。！？!?\n]/;
@@ -116,6 +188,6 @@ export function splitTenMinutes(tokens: readonly StoredJapaneseToken[]): StoredJ
 }
 
 const TEN_MINUTES =
-  /^(?:前|後|間|以|ほど|ぐらい|くらい|おき|かか|かけ|遅|待|過ぎ|たっ|経|で(?:行|着|来|でき|終|作|歩))/;
+  /^(?:前|後|間|以|ほど|ぐらい|くらい|おき|かか|かけ|遅|待|過ぎ|たっ|経|延|進|で(?:行|着|来|でき|終|作|歩))/;
 
 const textOf = (tokens: readonly StoredJapaneseToken[]) => tokens.map(({ surface }) => surface).join('');

@@ -1,35 +1,53 @@
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
-import { hasKanji, isKanaOnly, type StoredJapaneseToken, toHiragana } from '@wendle/common';
+import {
+  containsJapanese,
+  hasKanji,
+  isKanaOnly,
+  isReadable,
+  type StoredJapaneseToken,
+  toHiragana,
+} from '@wendle/common';
 import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
-import { joinCompounds, readTaughtWords, type TaughtWords } from './known-compounds';
+import {
+  cutPhrase,
+  joinCompounds,
+  type KnownReadings,
+  readAsKnown,
+  readKnownReadings,
+} from './known-compounds';
 import type { MarkedReading } from './marked-text';
 import { correctReadings } from './reading-corrections';
+import { type StandIn, toStandIns } from './stand-ins';
 
 /** Cuts a text into tokens that tile it exactly, with the readings that its author marked. */
 export async function tokenizeJapanese(
   text: string,
-  readings: readonly MarkedReading[] = [],
+  marks: readonly MarkedReading[] = [],
 ): Promise<StoredJapaneseToken[]> {
   analyser ??= loadAnalyser();
   const tokenizer = await analyser;
   const cut: Cut = (piece, offset = 0) => {
+    const standIns = toStandIns(piece);
     let start = offset;
-    return tokenizer.tokenize(piece).map((morpheme) => {
-      const token = toStoredToken(morpheme, start);
+    return tokenizer.tokenize(standIns.map(({ character }) => character).join('')).map((morpheme) => {
+      const token = toStoredToken(morpheme, standIns.splice(0, morpheme.surface_form.length), start);
       start += token.surface.length;
       return token;
     });
   };
-  taught ??= readTaughtWords();
-  const words = joinCompounds(correctReadings(cut(text)), await taught);
-  return readings.reduce((tokens, mark) => applyReading(tokens, mark, cut), words);
+  known ??= readKnownReadings();
+  const readings = await known;
+  const parts = cut(text).flatMap((token) => cutPhrase(token, readings));
+  const read = correctReadings(parts.map((token) => readAsKnown(token, readings)));
+  const words = joinCompounds(read, readings);
+  return marks.reduce((tokens, mark) => applyReading(tokens, mark, cut), words);
 }
 
 /** Cuts a piece that stands at the offset, without a look at what surrounds it. */
 type Cut = (piece: string, offset?: number) => StoredJapaneseToken[];
 
-let taught: Promise<TaughtWords> | undefined;
+let known: Promise<KnownReadings> | undefined;
 
 /** Takes about two seconds and 300 MB, so it waits for the first text that has no tokens yet. */
 let analyser: Promise<Tokenizer<IpadicFeatures>> | undefined;
@@ -43,15 +61,26 @@ function loadAnalyser(): Promise<Tokenizer<IpadicFeatures>> {
   });
 }
 
-function toStoredToken(morpheme: IpadicFeatures, start: number): StoredJapaneseToken {
-  const { surface_form: surface, basic_form: lemma } = morpheme;
-  const posDetail = [morpheme.pos_detail_1, morpheme.pos_detail_2, morpheme.pos_detail_3].filter(isGiven);
+function toStoredToken(
+  morpheme: IpadicFeatures,
+  pieces: readonly StandIn[],
+  start: number,
+): StoredJapaneseToken {
+  const { surface_form: read, basic_form: basic } = morpheme;
+  const surface = pieces.map(({ written }) => written).join('');
+  // It takes signs that it doesn't know for nouns.
+  const isSign = morpheme.word_type === 'UNKNOWN' && morpheme.pos === '名詞' && !isReadable(surface);
+  const posDetail = isSign
+    ? ['一般']
+    : [morpheme.pos_detail_1, morpheme.pos_detail_2, morpheme.pos_detail_3].filter(isGiven);
+  const lemma = isGiven(basic) ? basic : read;
+  const reading = pieces[0]?.reading ?? morpheme.reading ?? (isKanaOnly(read) ? read : '');
   return {
     surface,
     start,
-    reading: toHiragana(morpheme.reading ?? (isKanaOnly(surface) ? surface : '')),
-    ...(isGiven(lemma) && lemma !== surface && { lemma }),
-    pos: morpheme.pos,
+    reading: surface === read || isKanaOnly(reading) ? toHiragana(reading) : '',
+    ...(lemma !== surface && containsJapanese(read) && { lemma }),
+    pos: isSign ? '記号' : morpheme.pos,
     ...(posDetail.length > 0 && { posDetail }),
     ...(isGiven(morpheme.conjugated_type) && { conjugationType: morpheme.conjugated_type }),
     ...(isGiven(morpheme.conjugated_form) && { conjugationForm: morpheme.conjugated_form }),

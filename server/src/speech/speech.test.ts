@@ -1,6 +1,7 @@
 import { ARTICLE_AUDIO_SPEAKER_IDS, type StoredJapaneseToken } from '@wendle/common';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { loadContent } from '../content/load-content';
+import { tokenizeJapanese } from '../content/tokens';
 import { type Dictionary, loadDictionary } from '../dictionary/dictionary';
 import { startTestServer, type TestServer } from '../testing/start-test-server';
 import { record } from './recording';
@@ -46,6 +47,14 @@ test.each([
   ['遅かった', 'oso↓katta'],
 ])('%s', (text, said) => {
   expect(spell(sentence(text))).toBe(said);
+});
+
+test.each([
+  ['1,200円です、OK', 'senniCaku ↓en des, ookee'],
+  ['3時〜5時(笑)', 'san ↓d_z\\i kar`a go ↓d_z\\i, war`ai'],
+  ['楽しかった😀(´;ω;`)', 'tano↓s\\ikatta'],
+])('signs and numbers in %s', async (text, said) => {
+  expect(spell(await tokenizeJapanese(text))).toBe(said);
 });
 
 describe('every voice', () => {

@@ -21,7 +21,7 @@ export function toSpokenToken(token: StoredJapaneseToken, next?: StoredJapaneseT
 function soundsOf(token: StoredJapaneseToken, follow: string): Mora[] {
   const { surface, pos } = token;
   const kana = toHiragana(token.reading || surface);
-  if (pos === '記号' || !isKanaOnly(kana)) return toMorae(readLetters(surface));
+  if (!isKanaOnly(kana)) return toMorae(LATIN_WORDS.get(surface.toLowerCase()) ?? readLetters(surface));
   if (pos === '助詞') return toMorae(readParticle(kana), follow);
   const greeting = GREETINGS[kana];
   if (greeting) return toMorae(greeting);
@@ -47,9 +47,22 @@ function endsInWhisper({ pos, surface }: StoredJapaneseToken, next?: StoredJapan
 const withoutLastVowel = (mora: Mora, index: number, morae: readonly Mora[]): Mora =>
   index === morae.length - 1 ? { ...mora, vowel: '' } : mora;
 
+/** Words of signs and menus, which nobody spells. */
+const LATIN_WORDS = new Map([
+  ['closed', 'くろーずど'],
+  ['lunch', 'らんち'],
+  ['menu', 'めにゅー'],
+  ['new', 'にゅー'],
+  ['off', 'おふ'],
+  ['open', 'おーぷん'],
+  ['sale', 'せーる'],
+  ['set', 'せっと'],
+  ['stop', 'すとっぷ'],
+]);
+
 /** Latin letters are said by their Japanese names. */
 function readLetters(text: string): string {
-  const letters = text.normalize('NFKC').toUpperCase();
+  const letters = text.normalize('NFKD').toUpperCase();
   return Array.from(letters, (letter) => LETTER_NAMES[letter.charCodeAt(0) - 65] ?? '').join('');
 }
 

@@ -1,4 +1,9 @@
-import { fromStoredJapaneseTokens, groupJapaneseWords, type StoredJapaneseToken } from '@wendle/common';
+import {
+  fromStoredJapaneseTokens,
+  groupJapaneseWords,
+  isReadable,
+  type StoredJapaneseToken,
+} from '@wendle/common';
 import { type AccentOf, type AccentPhrase, toAccentPhrases } from './accent-phrases';
 import { toSpokenToken } from './spoken-token';
 
@@ -43,6 +48,8 @@ export function toUtterance(tokens: readonly StoredJapaneseToken[], accentOf: Ac
 }
 
 function pauseAt({ surface }: StoredJapaneseToken): number {
+  // 1,200 and 9:30 are said in one go.
+  if (isReadable(surface)) return 0;
   if (/[。！？!?\n]/.test(surface)) return 520;
   if (/[、，,：:；;—―…]/.test(surface)) return 260;
   return /[「」『』（）()・\s]/.test(surface) ? 60 : 0;

@@ -1,0 +1,68 @@
+import { hasKanji } from '@wendle/common';
+import { joinCounter, readNumber } from './numbers';
+
+/** Counted things that are words of their own, by counter and number. */
+const COUNTED_WORDS = new Map<string, Readonly<Record<number, string>>>([
+  ['人', { 1: 'ひとり', 2: 'ふたり' }],
+  [
+    '日',
+    {
+      1: 'いちにち',
+      2: 'ふつか',
+      3: 'みっか',
+      4: 'よっか',
+      5: 'いつか',
+      6: 'むいか',
+      7: 'なのか',
+      8: 'ようか',
+      9: 'ここのか',
+      10: 'とおか',
+      14: 'じゅうよっか',
+      20: 'はつか',
+      24: 'にじゅうよっか',
+    },
+  ],
+  ['歳', { 20: 'はたち' }],
+  ['才', { 20: 'はたち' }],
+  ['晩', { 1: 'ひとばん', 2: 'ふたばん' }],
+]);
+
+export const findCountedWord = (value: number | null, counter: string): string | undefined =>
+  value === null ? undefined : COUNTED_WORDS.get(counter)?.[value];
+
+const HOURS = { よん: 'よ', なな: 'しち', きゅう: 'く' };
+
+/** Counters before which four, seven and nine take their short forms. */
+const SHORT_FORMS = new Map<string, Readonly<Record<string, string>>>([
+  ['人', { よん: 'よ' }],
+  ['年', { よん: 'よ' }],
+  ['年間', { よん: 'よ' }],
+  ['年生', { よん: 'よ' }],
+  ['時', HOURS],
+  ['時半', HOURS],
+  ['時間', HOURS],
+  ['月', { ...HOURS, よん: 'し' }],
+  ['日', { なな: 'しち', きゅう: 'く' }],
+]);
+
+/** What a number and its counter become when they are said together, as 三本: さん, ぼん. */
+export function readCounted(
+  number: string,
+  counter: { surface: string; reading: string },
+): [number: string, counter: string] {
+  const short = Object.entries(SHORT_FORMS.get(counter.surface) ?? {}).find(([long]) =>
+    number.endsWith(long),
+  );
+  const spoken = short ? number.slice(0, -short[0].length) + short[1] : number;
+  if (/[さな]ん$/.test(spoken) && counter.surface === '階') return [spoken, 'がい'];
+  // 三軒 is さんげん, but 三件 さんけん.
+  if (/ん$/.test(spoken) && counter.surface === '件') return [spoken, counter.reading];
+  // Borrowed words keep their sounds but for ten of them: 一ページ is いちページ, 十ページ じゅっページ.
+  const isBorrowed = !hasKanji(counter.surface) && /^[かきくけこぱぴぷぺぽ]/.test(counter.reading);
+  if (isBorrowed) return [spoken.replace(/じゅう$/, 'じゅっ'), counter.reading];
+  return joinCounter(spoken, counter.reading);
+}
+
+/** A date or a time that is written in digits alone. */
+export const readCount = (value: number, surface: string, reading: string): string =>
+  findCountedWord(value, surface) ?? readCounted(readNumber(value), { surface, reading }).join('');

@@ -1,0 +1,60 @@
+import { findFigure } from './figures';
+
+/** A piece of a text, and the one character that the analyser reads in its place. */
+export interface StandIn {
+  written: string;
+  character: string;
+  /** How people read it, where the analyser can't know. */
+  reading?: string;
+}
+
+/** The analyser skips what follows two emoji, ends at half of one, and takes 1,200 for a list and ｶﾞ for a name. */
+export function toStandIns(text: string): StandIn[] {
+  const plain = text.replace(/[！-～￥−‐]/g, toHalfWidth);
+  const pieces: StandIn[] = [];
+  for (let start = 0; start < text.length; ) {
+    const piece = findFigure(plain, start) ?? findSign(text, start) ?? { length: 1 };
+    const written = text.slice(start, start + piece.length);
+    pieces.push({ character: written, ...piece, written });
+    start += written.length;
+  }
+  return pieces;
+}
+
+const WIDTHS_APART = 0xfee0;
+
+const toHalfWidth = (sign: string) =>
+  ({ '￥': '¥', '−': '-', '‐': '-' })[sign] ?? String.fromCharCode(sign.charCodeAt(0) - WIDTHS_APART);
+const toFullWidth = (sign: string) => String.fromCharCode(sign.charCodeAt(0) + WIDTHS_APART);
+
+/** Drawn with signs, as (^_^) and m(_ _)m. Nobody says its letters. */
+export const FACE =
+  /[ヽヾ\\m]?[(（](?=[^()（）]*[´｀`^∀ω▽Дд≧≦°ﾟ_;])(?:(?![A-Za-z]{2})[^()（）\p{Script=Han}ぁ-ヴ\p{N}\n]){2,12}[)）][ノﾉ／/m]?/u;
+
+const SIGNS: readonly [form: RegExp, standIn: (sign: string) => string, reading?: string][] = [
+  [FACE, () => '☆'],
+  [/(?<=[\p{Script=Han}ぁ-ヿ。！？!?])[wｗ]+(?![a-zａ-ｚ])/u, () => '☆', 'わら'],
+  [
+    /\p{Regional_Indicator}{2}|\p{Extended_Pictographic}(?:\p{Emoji_Modifier}|\uFE0F|\u200D\p{Extended_Pictographic})*/u,
+    () => '☆',
+  ],
+  [/[ｦ-ﾝ][ﾞﾟ]?|[か-ヿ][\u3099\u309A]|[①-⑨]/u, (kana) => kana.normalize('NFKC')],
+  [/[1-9１-９](?=つ)/u, (digit) => '一二三四五六七八九'[Number(digit.normalize('NFKC')) - 1] ?? digit],
+  [/m²/u, () => '㎡'],
+  [/½/u, () => '1', 'にぶんのいち'],
+  [/𠮟/u, () => '叱'],
+  [/𠮷/u, () => '吉'],
+  [/[~～]/u, () => '〜'],
+  [/[!-/:-@[-`{|}]/u, toFullWidth],
+  [/[\0\p{Surrogate}\u{10000}-\u{10FFFF}]/u, () => '〓'],
+];
+const STICKY_SIGNS = SIGNS.map(([form, ...rest]) => [new RegExp(form, 'uy'), ...rest] as const);
+
+function findSign(text: string, start: number): (Omit<StandIn, 'written'> & { length: number }) | null {
+  for (const [form, standIn, reading] of STICKY_SIGNS) {
+    form.lastIndex = start;
+    const [sign] = form.exec(text) ?? [];
+    if (sign) return { length: sign.length, character: standIn(sign), ...(reading && { reading }) };
+  }
+  return null;
+}
