@@ -1,6 +1,7 @@
-import { lemmaReadingOf, type StoredJapaneseToken, toHiragana } from '@wendle/common';
+import { hasKanji, lemmaReadingOf, type StoredJapaneseToken, toHiragana } from '@wendle/common';
 import { readExplainedWords } from '../dictionary/explained-words';
 import { baseOfPotential } from '../dictionary/potential-verbs';
+import { findRareWord } from '../dictionary/rare-words';
 import { readWordList } from '../dictionary/word-list';
 
 /** How words are read, by spelling. */
@@ -73,12 +74,7 @@ function findCompound(
     const surface = parts.map((part) => part.surface).join('');
     const reading = parts.map((part) => part.reading).join('');
     const readings = taught.get(surface);
-    const usual = listed.get(surface);
-    // 管理 and 人 would be かんりじん, and 令 and 和 are no words. Longer parts may change their first sound or not.
-    const single = parts.filter((part) => part.surface.length === 1).length;
-    const isDoubtful =
-      (single === length || (single > 0 && !usual?.includes(reading))) && first?.posDetail?.[1] !== '助数詞';
-    const misread = isDoubtful ? usual?.[0] : undefined;
+    const misread = parts.every(canJoin) ? findMisread(parts, listed) : undefined;
     const read = readings?.includes(reading) ? reading : readings?.length === 1 ? readings[0] : misread;
     const isMeasure = first?.pos === '形容詞' && parts[1]?.surface === 'さ';
     const isKnown = read !== undefined && (isMeasure || parts.every(canJoin));
@@ -87,6 +83,20 @@ function findCompound(
     return { word, length };
   }
   return null;
+}
+
+/** 管理 and 人 would be かんりじん, and 既 and 読 say nothing. Longer parts are read rightly. */
+function findMisread(
+  parts: readonly StoredJapaneseToken[],
+  listed: KnownReadings['listed'],
+): string | undefined {
+  const surface = parts.map((part) => part.surface).join('');
+  const single = parts.filter((part) => part.surface.length === 1).length;
+  if (single === 0 || parts[0]?.posDetail?.[1] === '助数詞') return undefined;
+  const isCutUp = single === parts.length && hasKanji(surface);
+  const usual = listed.get(surface) ?? (isCutUp ? findRareWord(surface)?.map((word) => word.reading) : []);
+  const reading = parts.map((part) => part.reading).join('');
+  return isCutUp || !usual?.includes(reading) ? usual?.[0] : undefined;
 }
 
 /** 中国語 and フランス人 are words for every country. */
@@ -121,25 +131,6 @@ export function readAsKnown(
   while (stem < surface.length && surface[stem] === lemma[stem]) stem++;
   const ending = toHiragana(surface.slice(stem));
   return { ...token, reading: right.slice(0, right.length - (lemma.length - stem)) + ending };
-}
-
-/** 木の下 is a place under a tree, and hardly ever the family of that name. */
-export function cutPhrase(
-  token: StoredJapaneseToken,
-  { taught, listed }: KnownReadings,
-): StoredJapaneseToken[] {
-  const { surface, start, pos } = token;
-  const [, whose = '', what = ''] = /^(.+)の(.+)$/.exec(surface) ?? [];
-  const [whoseReading] = taught.get(whose) ?? [];
-  const [whatReading] = taught.get(what) ?? [];
-  const isWord = pos !== '名詞' || taught.has(surface) || listed.has(surface);
-  if (isWord || !whoseReading || !whatReading) return [token];
-  const noun = { pos: '名詞', posDetail: ['一般'] };
-  return [
-    { surface: whose, start, reading: whoseReading, ...noun },
-    { surface: 'の', start: start + whose.length, reading: 'の', pos: '助詞', posDetail: ['連体化'] },
-    { surface: what, start: start + whose.length + 1, reading: whatReading, ...noun },
-  ];
 }
 
 /** 引き出しに入れる is a drawer, and nothing that is pulled out; 遊びに行く is still to play. */

@@ -2,11 +2,11 @@ import type { StoredJapaneseToken } from '@wendle/common';
 import { findCountedWord, readCounted } from './counters';
 import { readMistakenWord } from './mistaken-words';
 import { parseNumber, readNumber } from './numbers';
-import { readInContext, splitTenMinutes } from './readings-in-context';
+import { readInContext, splitMinutes } from './readings-in-context';
 
 /** Mends what the analyser reads wrongly time and again. */
 export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return joinPhrases(readCounters(splitTenMinutes(tokens)))
+  return joinPhrases(readCounters(splitMinutes(tokens)))
     .map(readRange)
     .map(readMistakenWord)
     .map(readFallingRain)
@@ -30,6 +30,8 @@ const PHRASES: Record<
   'もしか する と': { pos: '副詞', posDetail: ['一般'] },
   '気 を つけ': { pos: '動詞', posDetail: ['自立'], lemma: '気をつける', conjugationType: '一段' },
   '気 を つける': { pos: '動詞', posDetail: ['自立'], conjugationType: '一段' },
+  '大 盛': { reading: 'おおもり', pos: '名詞', posDetail: ['一般'] },
+  '並 盛': { reading: 'なみもり', pos: '名詞', posDetail: ['一般'] },
   '日 中': { reading: 'にっちゅう', pos: '名詞', posDetail: ['副詞可能'] },
   '神 々': { reading: 'かみがみ', pos: '名詞', posDetail: ['一般'] },
   'Wi - Fi': { reading: 'わいふぁい', pos: '名詞', posDetail: ['一般'] },
@@ -198,6 +200,8 @@ const USUAL_READINGS: Record<string, string> = {
   何分: 'なんぷん',
   夜中: 'よなか',
   土: 'つち',
+  二名: 'にめい',
+  御手洗: 'おてあらい',
   国中: 'くにじゅう',
   町中: 'まちじゅう',
 };

@@ -8,16 +8,19 @@ interface ContextRule {
   before?: RegExp;
   after?: RegExp;
   within?: RegExp;
+  /** The word that it is short for. */
+  lemma?: string;
 }
 
 const VESSELS = '箱|瓶|びん|ビン|缶|皿|袋|容器|ボトル|コップ|グラス|カップ|財布|かご|鍋|冷蔵庫|席';
 
 /** Days of the week are short in brackets and lists: (木), 月・木, 月〜金. */
-const weekday = (from: string, to: string): ContextRule[] => [
-  { from, to, before: /[(（]$/, after: /^[)）・、]/ },
-  { from, to, before: /[月火水木金土日][・〜～]$/ },
-  { from, to, after: /^[・〜～][月火水木金土日](?!曜)/ },
-];
+const weekday = (lemma: string, to: string, ...readings: string[]): ContextRule[] =>
+  readings.flatMap((from) => [
+    { from, to, lemma, before: /[(（]$/, after: /^[)）・、]/ },
+    { from, to, lemma, before: /[月火水木金土日][・〜～]$/ },
+    { from, to, lemma, after: /^[・〜～][月火水木金土日](?!曜)/ },
+  ]);
 
 /** Words of several readings, by dictionary form; the first rule that fits counts. */
 const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
@@ -39,7 +42,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     {
       from: 'なに',
       to: 'なん',
-      after: /^(?:の|で|だ|なら|月|曜|と(?:言|い[うっいわ]|おっしゃ|呼|読|書))/,
+      after: /^(?:の|で|だ|なら|月|曜|名|と(?:言|い[うっいわ]|おっしゃ|呼|読|書))/,
     },
   ],
   大勢: [{ from: 'たいせい', to: 'おおぜい' }],
@@ -63,7 +66,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       from: 'ほう',
       to: 'かた',
       before:
-        /(?:(?<![ちっ][らち]|[前後左右上下東西南北海山奥先私僕俺社])の|[なたうくぐすつぬぶむる]|ない|たい)$/,
+        /(?:(?<![ちっ][らち]|[前後左右東西南北海山奥先私僕俺社]|(?<!以)[上下])の|[なたうくぐすつぬぶむる]|ない|たい)$/,
       after:
         /^(?:[はも、]|に(?:は|も|お|、)|で(?:す|も|、)|と|や|から|のみ|だけ|を(?:探|募|対象|紹介)|が(?:優先|い(?:らっ|た|る|まし|ます)|お)|$)/,
     },
@@ -89,12 +92,12 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   都: [{ from: 'と', to: 'みやこ', before: /の$/ }],
   額: [{ from: 'がく', to: 'ひたい', after: /^に(?:手|汗)/ }],
   笑: [{ from: 'えみ', to: 'わらい', before: /[(（]$/ }],
-  月: [{ from: 'つき', to: 'がつ', before: /何$/ }, ...weekday('つき', 'げつ')],
-  火: weekday('ひ', 'か'),
-  水: weekday('みず', 'すい'),
-  木: weekday('き', 'もく'),
-  土: weekday('つち', 'ど'),
-  日: weekday('ひ', 'にち'),
+  月: [{ from: 'つき', to: 'がつ', before: /何$/ }, ...weekday('月曜日', 'げつ', 'つき')],
+  火: weekday('火曜日', 'か', 'ひ'),
+  水: weekday('水曜日', 'すい', 'みず'),
+  木: weekday('木曜日', 'もく', 'き'),
+  土: weekday('土曜日', 'ど', 'つち'),
+  日: weekday('日曜日', 'にち', 'ひ'),
   角: [
     { from: 'かく', to: 'つの', before: /(?:牛|鹿|鬼|羊|動物)の$/ },
     { from: 'かく', to: 'かど', after: /^(?:を|に|で|の|から|まで)/ },
@@ -114,8 +117,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     },
   ],
   金: [
-    ...weekday('かね', 'きん'),
-    ...weekday('きむ', 'きん'),
+    ...weekday('金曜日', 'きん', 'きん', 'かね', 'きむ'),
     {
       from: 'きん',
       to: 'かね',
@@ -167,23 +169,32 @@ export function readInContext(
   if (!rule) return token;
   const isName = token.posDetail?.[0] === '固有名詞';
   const reading = rule.to + token.reading.slice(rule.from.length);
-  return { ...token, reading, ...(isName && { posDetail: ['一般'] }) };
+  return {
+    ...token,
+    reading,
+    ...(rule.lemma && { lemma: rule.lemma }),
+    ...(isName && { posDetail: ['一般'] }),
+  };
 }
 
 const SENTENCE_END = /[。！？!?\n]/;
 
-/** 十分 is "enough" by itself, and ten minutes where it is counted: 十分前, 十分かかる. */
-export function splitTenMinutes(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
+/** 十分 is "enough" by itself, and ten minutes where it is counted: 十分前, 十分かかる. 30分水に浸す has no 分水. */
+export function splitMinutes(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
   return tokens.flatMap((token, index): StoredJapaneseToken[] => {
     const before = textOf(tokens.slice(Math.max(0, index - 2), index));
     const after = textOf(tokens.slice(index + 1, index + 4));
-    const isCounted = TEN_MINUTES.test(after) || /(?:約|歩いて|走って)$/.test(before);
-    if (token.surface !== '十分' || !isCounted) return [token];
     const { start } = token;
-    return [
-      { surface: '十', start, reading: 'じゅう', pos: '名詞', posDetail: ['数'] },
-      { surface: '分', start: start + 1, reading: 'ふん', pos: '名詞', posDetail: ['接尾', '助数詞'] },
-    ];
+    const minutes = { surface: '分', reading: 'ふん', pos: '名詞', posDetail: ['接尾', '助数詞'] };
+    if (token.surface === '十分' && (TEN_MINUTES.test(after) || /(?:約|歩いて|走って)$/.test(before))) {
+      const ten = { surface: '十', start, reading: 'じゅう', pos: '名詞', posDetail: ['数'] };
+      return [ten, { ...minutes, start: start + 1 }];
+    }
+    if (token.surface === '分水' && tokens[index - 1]?.posDetail?.[0] === '数') {
+      const water = { surface: '水', start: start + 1, reading: 'みず', pos: '名詞', posDetail: ['一般'] };
+      return [{ ...minutes, start }, water];
+    }
+    return [token];
   });
 }
 

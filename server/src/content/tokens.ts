@@ -9,13 +9,8 @@ import {
   toHiragana,
 } from '@wendle/common';
 import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
-import {
-  cutPhrase,
-  joinCompounds,
-  type KnownReadings,
-  readAsKnown,
-  readKnownReadings,
-} from './known-compounds';
+import { cutNoun } from './cut-noun';
+import { joinCompounds, type KnownReadings, readAsKnown, readKnownReadings } from './known-compounds';
 import type { MarkedReading } from './marked-text';
 import { correctReadings } from './reading-corrections';
 import { type StandIn, toStandIns } from './stand-ins';
@@ -38,14 +33,14 @@ export async function tokenizeJapanese(
   };
   known ??= readKnownReadings();
   const readings = await known;
-  const parts = cut(text).flatMap((token) => cutPhrase(token, readings));
+  const parts = cut(text).flatMap((token) => cutNoun(token, cut, readings));
   const read = correctReadings(parts.map((token) => readAsKnown(token, readings)));
   const words = joinCompounds(read, readings);
   return marks.reduce((tokens, mark) => applyReading(tokens, mark, cut), words);
 }
 
 /** Cuts a piece that stands at the offset, without a look at what surrounds it. */
-type Cut = (piece: string, offset?: number) => StoredJapaneseToken[];
+export type Cut = (piece: string, offset?: number) => StoredJapaneseToken[];
 
 let known: Promise<KnownReadings> | undefined;
 
