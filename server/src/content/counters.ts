@@ -46,7 +46,7 @@ const SHORT_FORMS = new Map<string, Readonly<Record<string, string>>>([
 ]);
 
 /** What a number and its counter become when they are said together, as 三本: さん, ぼん. */
-export function readCounted(
+export function sayCounted(
   number: string,
   counter: { surface: string; reading: string },
 ): [number: string, counter: string] {
@@ -65,4 +65,4 @@ export function readCounted(
 
 /** A date or a time that is written in digits alone. */
 export const readCount = (value: number, surface: string, reading: string): string =>
-  findCountedWord(value, surface) ?? readCounted(readNumber(value), { surface, reading }).join('');
+  findCountedWord(value, surface) ?? sayCounted(readNumber(value), { surface, reading }).join('');

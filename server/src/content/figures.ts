@@ -22,7 +22,7 @@ const FIGURES = (
     [/(\d{1,2})\/(\d{1,2})(?=\([月火水木金土日]|[は~〜]|から|まで)/, readDate],
     [/([1-9])\/([1-9])/, (part, whole) => `${readAmount(whole)}ぶんの${readAmount(part)}`],
     [/(\d{1,2})\/(\d{1,2})/, readDate],
-    [/¥(\d[\d,]*)/, (amount) => `${readAmount(amount)}えん`],
+    [/¥(\d+(?:,\d{3})*)/, (amount) => `${readAmount(amount)}えん`],
     [
       /(\d{1,3}(?:,\d{3})+|\d+)\.(\d+)/,
       (whole, rest) =>

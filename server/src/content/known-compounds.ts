@@ -20,11 +20,8 @@ export async function readKnownReadings(): Promise<KnownReadings> {
 
 /** Words and readings that the list lacks. */
 const MORE_READINGS = Object.entries({
-  税抜: 'ぜいぬき',
-  既読: 'きどく',
   唐揚げ: 'からあげ',
   釣り人: 'つりびと',
-  雪道: 'ゆきみち',
   案内人: 'あんないにん',
   同一人物: 'どういつじんぶつ',
   大地震: 'おおじしん',
@@ -92,8 +89,10 @@ function findMisread(
 ): string | undefined {
   const surface = parts.map((part) => part.surface).join('');
   const single = parts.filter((part) => part.surface.length === 1).length;
-  if (single === 0 || parts[0]?.posDetail?.[1] === '助数詞') return undefined;
-  const isCutUp = single === parts.length && hasKanji(surface);
+  const [detail, kind] = parts[0]?.posDetail ?? [];
+  if (single === 0 || kind === '助数詞') return undefined;
+  // A time stands by itself: 今人が多い tells of people.
+  const isCutUp = single === parts.length && detail !== '副詞可能' && hasKanji(surface);
   const usual = listed.get(surface) ?? (isCutUp ? findRareWord(surface)?.map((word) => word.reading) : []);
   const reading = parts.map((part) => part.reading).join('');
   return isCutUp || !usual?.includes(reading) ? usual?.[0] : undefined;

@@ -57,7 +57,7 @@ test.each([
   ['3時〜5時、10:30', 'さんじからごじ、じゅうじさんじゅっぷん'],
   ['10/5(木)に20才', 'じゅうがついつか(もく)にはたち'],
   ['090-1234-5678', 'ぜろきゅうぜろのいちにさんよんのごろくななはち'],
-  ['1つと①番とﾊﾟﾝ', 'ひとつといちばんとぱん'],
+  ['1つと①番とﾊﾟﾝとか\u3099', 'ひとつといちばんとぱんとが'],
 ])('%s is read %s', async (text, reading) => {
   expect(toHiragana(readingOfStoredTokens(await tokenizeJapanese(text)))).toBe(reading);
 });

@@ -1,5 +1,5 @@
 import type { StoredJapaneseToken } from '@wendle/common';
-import { findCountedWord, readCounted } from './counters';
+import { findCountedWord, sayCounted } from './counters';
 import { readMistakenWord } from './mistaken-words';
 import { parseNumber, readNumber } from './numbers';
 import { readInContext, splitMinutes } from './readings-in-context';
@@ -73,7 +73,7 @@ function readCounters(tokens: readonly StoredJapaneseToken[]): StoredJapaneseTok
       run = [...run, token];
       continue;
     }
-    corrected.push(...(run.length > 0 ? readCount(run, token, corrected.at(-1)) : [token]));
+    corrected.push(...(run.length > 0 ? readCounted(run, token, corrected.at(-1)) : [token]));
     run = [];
   }
   return run.length > 0 ? [...corrected, joinNumber(run)] : corrected;
@@ -101,7 +101,7 @@ const MEASURES = new Map([
   ['m²', 'へいほうめーとる'],
 ]);
 
-function readCount(
+function readCounted(
   run: readonly StoredJapaneseToken[],
   next: StoredJapaneseToken,
   before: StoredJapaneseToken | undefined,
@@ -120,7 +120,7 @@ function readCount(
     const start = day.start + day.surface.length;
     return [day, { surface: during, start, reading: 'かん', pos: '名詞', posDetail: ['接尾', '一般'] }];
   }
-  const [numberReading, counterReading] = readCounted(number.reading, counter);
+  const [numberReading, counterReading] = sayCounted(number.reading, counter);
   return [
     { ...number, reading: numberReading },
     { ...counter, reading: counterReading },

@@ -54,7 +54,7 @@ function findSign(text: string, start: number): (Omit<StandIn, 'written'> & { le
   for (const [form, standIn, reading] of STICKY_SIGNS) {
     form.lastIndex = start;
     const [sign] = form.exec(text) ?? [];
-    if (sign) return { length: sign.length, character: standIn(sign), ...(reading && { reading }) };
+    if (sign) return { length: sign.length, character: standIn(sign).charAt(0), ...(reading && { reading }) };
   }
   return null;
 }

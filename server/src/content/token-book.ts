@@ -39,9 +39,9 @@ export async function openTokenBook(path: string): Promise<TokenBook> {
   };
 }
 
-/** The tokens of the texts in a book, of which few are asked for: each is parsed when it is. Null for others. */
+/** The tokens of the texts in a book, if there is one. Few are asked for: each is parsed when it is. Null for others. */
 export async function readKeptTokens(path: string): Promise<(text: string) => StoredJapaneseToken[] | null> {
-  const lines = (await readFile(path, 'utf8')).split('\n');
+  const lines = (await readFile(path, 'utf8').catch(() => '')).split('\n');
   const kept = new Map(
     lines.flatMap((line) => {
       const [, text, entries] = /^"(.+?)": (\[.*\]),?$/.exec(line) ?? [];
