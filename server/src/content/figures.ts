@@ -30,7 +30,7 @@ const FIGURES = (
     ],
     [/(\d{1,3}(?:,\d{3})+)/, readAmount],
     // Too long for an amount, or none: 007.
-    [/(0\d+|\d{13,})/, readDigits],
+    [/(0\d+|\d{17,})/, readDigits],
   ] satisfies Figure[]
 ).map(([form, read]): Figure => [new RegExp(`(?<!\\d[.,:/]?)${form.source}(?![.,:/]?\\d)`, 'y'), read]);
 

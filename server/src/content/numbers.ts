@@ -6,6 +6,7 @@ const UNITS = [
   { unit: 10, sign: '十', reading: 'じゅう' },
 ];
 const MYRIADS = [
+  { unit: 1_000_000_000_000, sign: '兆', reading: 'ちょう' },
   { unit: 100_000_000, sign: '億', reading: 'おく' },
   { unit: 10_000, sign: '万', reading: 'まん' },
 ];
@@ -27,7 +28,14 @@ export function parseNumber(text: string): number | null {
   return null;
 }
 
-/** How a whole number below 10¹² is read, in hiragana. */
+/** How a number below a hundred is written out: 二十四. */
+export function writeNumber(value: number): string {
+  const tens = Math.floor(value / 10);
+  const ones = value % 10;
+  return `${tens > 1 ? DIGITS[tens] : ''}${tens > 0 ? '十' : ''}${ones > 0 ? DIGITS[ones] : ''}`;
+}
+
+/** How a whole number below 10¹⁶ is read, in hiragana. */
 export function readNumber(value: number): string {
   if (value === 0) return 'ゼロ';
   let rest = value;
@@ -35,7 +43,8 @@ export function readNumber(value: number): string {
   for (const { unit, reading: name } of MYRIADS) {
     const count = Math.floor(rest / unit);
     // 千 is せん, but 一千万 いっせんまん.
-    if (count > 0) reading += (count === 1000 ? 'いっせん' : readBelowTenThousand(count)) + name;
+    const counted = count === 1000 ? 'いっせん' : readBelowTenThousand(count);
+    if (count > 0) reading += joinCounter(counted, name).join('');
     rest %= unit;
   }
   return reading + readBelowTenThousand(rest);
@@ -62,8 +71,8 @@ export function joinCounter(number: string, counter: string): [string, string] {
     return [`${number.slice(0, -1)}っ`, counter.replace(/^[はひふへほ]/, (kana) => shift(kana, 2))];
   }
   if (/[さなせぜま]ん$/.test(number)) {
-    if (/^(ふん|はく|ほ$)/.test(counter)) return [number, shift(counter, 2)];
-    if (/^(ほん|ひき|はい|ひゃく|せん$|そく|けん)/.test(counter)) return [number, shift(counter, 1)];
+    if (/^(ふん|はく|はつ|へん|ほ$)/.test(counter)) return [number, shift(counter, 2)];
+    if (/^(ほん|ひき|はい|ひゃく|ひょう|せん$|そく|けん)/.test(counter)) return [number, shift(counter, 1)];
   }
   if (number.endsWith('よん') && counter.startsWith('ふん')) return [number, shift(counter, 2)];
   return [number, counter];

@@ -1,7 +1,7 @@
 import type { StoredJapaneseToken } from '@wendle/common';
 import { findCountedWord, sayCounted } from './counters';
 import { readMistakenWord } from './mistaken-words';
-import { parseNumber, readNumber } from './numbers';
+import { joinCounter, parseNumber, readNumber, writeNumber } from './numbers';
 import { readInContext, splitMinutes } from './readings-in-context';
 
 /** Mends what the analyser reads wrongly time and again. */
@@ -34,6 +34,7 @@ const PHRASES: Record<
   '並 盛': { reading: 'なみもり', pos: '名詞', posDetail: ['一般'] },
   '日 中': { reading: 'にっちゅう', pos: '名詞', posDetail: ['副詞可能'] },
   '神 々': { reading: 'かみがみ', pos: '名詞', posDetail: ['一般'] },
+  '100 均': { reading: 'ひゃっきん', pos: '名詞', posDetail: ['一般'] },
   'Wi - Fi': { reading: 'わいふぁい', pos: '名詞', posDetail: ['一般'] },
   '点 ける': {
     reading: 'つける',
@@ -115,7 +116,16 @@ function readCounted(
   const word = isFirstOfMonth ? 'ついたち' : findCountedWord(value, next.surface.replace('日間', '日'));
   if (word) {
     const [counted = '', during] = next.surface.split(/(?<=日)(?=間)/);
-    const day = { ...number, surface: number.surface + counted, reading: word, posDetail: ['副詞可能'] };
+    const surface = number.surface + counted;
+    // 5日 is found as 五日.
+    const lemma = writeNumber(value ?? 0) + counted;
+    const day = {
+      ...number,
+      surface,
+      reading: word,
+      ...(lemma !== surface && { lemma }),
+      posDetail: ['副詞可能'],
+    };
     if (!during) return [day];
     const start = day.start + day.surface.length;
     return [day, { surface: during, start, reading: 'かん', pos: '名詞', posDetail: ['接尾', '一般'] }];
@@ -137,7 +147,7 @@ function asCounter(token: StoredJapaneseToken): StoredJapaneseToken | null {
 /** 八 and 十 make 八十. Arabic digits come as one token, and without a reading unless it is one of their own. */
 function joinNumber(run: readonly StoredJapaneseToken[]): StoredJapaneseToken {
   const surface = run.map((token) => token.surface).join('');
-  const known = run.map((token) => token.reading).join('');
+  const known = run.reduce((said, { reading }) => joinCounter(said, reading).join(''), '');
   const value = known && /^\d+$/.test(surface) ? null : parseNumber(surface);
   const reading = value === null ? known : readNumber(value);
   return { surface, start: run[0]?.start ?? 0, reading, pos: '名詞', posDetail: ['数'] };
@@ -204,6 +214,8 @@ const USUAL_READINGS: Record<string, string> = {
   御手洗: 'おてあらい',
   国中: 'くにじゅう',
   町中: 'まちじゅう',
+  港町: 'みなとまち',
+  守り: 'まもり',
 };
 
 const READINGS_BY_WORD = new Map(Object.entries(USUAL_READINGS));
