@@ -95,7 +95,8 @@ function findMisread(
   const isCutUp = single === parts.length && detail !== '副詞可能' && hasKanji(surface);
   const usual = listed.get(surface) ?? (isCutUp ? findRareWord(surface)?.map((word) => word.reading) : []);
   const reading = parts.map((part) => part.reading).join('');
-  return isCutUp || !usual?.includes(reading) ? usual?.[0] : undefined;
+  if (!usual?.includes(reading)) return usual?.[0];
+  return isCutUp ? reading : undefined;
 }
 
 /** 中国語 and フランス人 are words for every country. */
