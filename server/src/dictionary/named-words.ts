@@ -42,14 +42,16 @@ export function findPlain(dictionary: Dictionary, text: string): Entry[] {
 
 /** 食べさせられた is one word with its endings, and 小さい猫 is two. */
 async function analyse({ dictionary, analyser }: WordSources, text: string): Promise<Entry[]> {
-  const [head, ...endings] = await analyser.read(text);
+  const tokens = await analyser.read(text);
+  // お待ちください is polite, and still 待つ.
+  const [head, ...endings] = tokens[0]?.surface === 'お' ? tokens.slice(1) : tokens;
   if (!head || !isInflecting(head) || !endings.every(isEnding)) return [];
   // 食べ may become 食べ物.
   if (endings.length === 0 && /^(?:連用|未然)/.test(head.conjugationForm ?? '')) return [];
   const { surface, lemma = surface } = head;
   const wordClass = wordClassOf(head);
   const met = dictionary.meet(lemma, { wordClass });
-  // In kana まって may be 待つ or 舞う, and お待ちください is no word お待ち.
+  // In kana まって may be 待つ or 舞う, and お話しください is no word お話し.
   const others = [
     ...findPlain(dictionary, `${surface}${endings[0]?.surface ?? ''}`),
     ...(surface.startsWith('お') ? findPlain(dictionary, `${surface.slice(1)}ます`) : []),
