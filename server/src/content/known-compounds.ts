@@ -1,6 +1,11 @@
-import { hasKanji, lemmaReadingOf, type StoredJapaneseToken, toHiragana } from '@wendle/common';
+import {
+  baseOfPotential,
+  hasKanji,
+  lemmaReadingOf,
+  type StoredJapaneseToken,
+  toHiragana,
+} from '@wendle/common';
 import { readExplainedWords } from '../dictionary/explained-words';
-import { baseOfPotential } from '../dictionary/potential-verbs';
 import { findRareWord } from '../dictionary/rare-words';
 import { readWordList } from '../dictionary/word-list';
 
