@@ -1,12 +1,13 @@
 import {
   isPrimaryLanguageCode,
   matchPreferredLocale,
+  PRIMARY_LANGUAGE_CODES,
   PRIMARY_LANGUAGES,
   type PrimaryLanguageCode,
 } from '@wendle/common';
 
-export const APP_LOCALES = ['en', 'zh', 'zh-Hant', 'ko', 'fr', 'es'] as const;
-export type AppLocale = (typeof APP_LOCALES)[number];
+export const APP_LOCALES = PRIMARY_LANGUAGE_CODES;
+export type AppLocale = PrimaryLanguageCode;
 
 export const DEFAULT_APP_LOCALE = 'en' satisfies AppLocale;
 
@@ -38,14 +39,8 @@ export const TARGET_LANGUAGES = PRIMARY_LANGUAGES.map(({ code }) => ({ code, ...
 export function mapAppLocales<Value>(
   valueFor: (locale: AppLocale) => Value,
 ): Readonly<Record<AppLocale, Value>> {
-  return {
-    en: valueFor('en'),
-    zh: valueFor('zh'),
-    'zh-Hant': valueFor('zh-Hant'),
-    ko: valueFor('ko'),
-    fr: valueFor('fr'),
-    es: valueFor('es'),
-  };
+  const values = APP_LOCALES.map((locale) => [locale, valueFor(locale)] as const);
+  return Object.fromEntries(values) as Record<AppLocale, Value>;
 }
 
 export function isAppLocale(value: unknown): value is AppLocale {

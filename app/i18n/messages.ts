@@ -1,4 +1,4 @@
-import { type AppLocale, LANGUAGE_REGISTRY } from './app-locales';
+import { APP_LOCALES, type AppLocale, LANGUAGE_REGISTRY } from './app-locales';
 import { en, type MessagePack, type Messages } from './en';
 import { bringLanguage, languageTexts } from './language-texts';
 import { isMessageRecord, mergeMessages } from './message-tree';
@@ -61,26 +61,10 @@ export function packCoverage(locale: AppLocale): PackCoverage {
 const builtMessages = new Map<AppLocale, Messages>();
 
 function eachWhenRead<Value>(read: (locale: AppLocale) => Value): Readonly<Record<AppLocale, Value>> {
-  return {
-    get en() {
-      return read('en');
-    },
-    get zh() {
-      return read('zh');
-    },
-    get 'zh-Hant'() {
-      return read('zh-Hant');
-    },
-    get ko() {
-      return read('ko');
-    },
-    get fr() {
-      return read('fr');
-    },
-    get es() {
-      return read('es');
-    },
-  };
+  const readers = APP_LOCALES.map(
+    (locale) => [locale, { get: () => read(locale), enumerable: true }] as const,
+  );
+  return Object.defineProperties({}, Object.fromEntries(readers)) as Record<AppLocale, Value>;
 }
 
 function leafPaths(tree: unknown, parent = ''): string[] {

@@ -161,11 +161,14 @@ export { kanaComposition, kanaVoicing, SIMILAR_KANA_GROUPS, similarKana } from '
 export { hasKanji, isKanaCharacter, isKanaOnly, toHiragana, toKatakana } from './kana/kana-text';
 export {
   CONTENT_TRANSLATION_LANGUAGE_CODES,
+  type ContentLanguageCode,
   formatPrimaryLanguageOption,
   getLanguageFlag,
   getLanguageLabel,
   getPrimaryLanguageFlag,
   getPrimaryLanguageLabel,
+  inLanguage,
+  isContentLanguage,
   isPrimaryLanguageCode,
   type LanguageCode,
   type LanguageOption,
@@ -232,6 +235,7 @@ export {
 } from './locale-tags';
 export {
   LOCAL_REMINDER_KINDS,
+  type LocalReminderKind,
   type PushNotificationData,
   type PushTarget,
   parsePushNotificationData,

@@ -10,14 +10,18 @@ export const PRIMARY_LANGUAGE_CODES = ['en', 'zh', 'zh-Hant', 'ko', 'fr', 'es'] 
 
 export type PrimaryLanguageCode = (typeof PRIMARY_LANGUAGE_CODES)[number];
 
-export const PRIMARY_LANGUAGES: readonly LanguageOption<PrimaryLanguageCode>[] = [
-  { code: 'en', label: 'English', flag: '🇬🇧' },
-  { code: 'zh', label: '简体中文', flag: '🇨🇳' },
-  { code: 'zh-Hant', label: '繁體中文', flag: '🇹🇼' },
-  { code: 'ko', label: '한국어', flag: '🇰🇷' },
-  { code: 'fr', label: 'Français', flag: '🇫🇷' },
-  { code: 'es', label: 'Español', flag: '🇪🇸' },
-];
+const OPTIONS: Readonly<Record<PrimaryLanguageCode, Omit<LanguageOption, 'code'>>> = {
+  en: { label: 'English', flag: '🇬🇧' },
+  zh: { label: '简体中文', flag: '🇨🇳' },
+  'zh-Hant': { label: '繁體中文', flag: '🇹🇼' },
+  ko: { label: '한국어', flag: '🇰🇷' },
+  fr: { label: 'Français', flag: '🇫🇷' },
+  es: { label: 'Español', flag: '🇪🇸' },
+};
+
+export const PRIMARY_LANGUAGES: readonly LanguageOption<PrimaryLanguageCode>[] = PRIMARY_LANGUAGE_CODES.map(
+  (code) => ({ code, ...OPTIONS[code] }),
+);
 
 export const SOURCE_LANGUAGE = 'ja';
 
@@ -30,7 +34,32 @@ export const TRANSLATABLE_LANGUAGES: readonly LanguageOption<LanguageCode>[] = [
   ...PRIMARY_LANGUAGES,
 ];
 
-export const CONTENT_TRANSLATION_LANGUAGE_CODES = PRIMARY_LANGUAGE_CODES;
+/**
+ * Stories, examples, topics and our own texts are whole in these languages, which the server checks. In another
+ * primary language they may come one by one: until then words are explained in English, and sentences stand alone.
+ */
+export const CONTENT_TRANSLATION_LANGUAGE_CODES = [
+  'en',
+  'zh',
+  'zh-Hant',
+  'ko',
+  'fr',
+  'es',
+] as const satisfies readonly PrimaryLanguageCode[];
+
+export type ContentLanguageCode = (typeof CONTENT_TRANSLATION_LANGUAGE_CODES)[number];
+
+export function isContentLanguage(code: PrimaryLanguageCode): code is ContentLanguageCode {
+  return (CONTENT_TRANSLATION_LANGUAGE_CODES as readonly PrimaryLanguageCode[]).includes(code);
+}
+
+/** For what the app and the server say themselves: in a language that lacks it, English. */
+export function inLanguage<Text>(
+  texts: Readonly<Record<ContentLanguageCode, Text>>,
+  language: PrimaryLanguageCode,
+): Text {
+  return texts[isContentLanguage(language) ? language : 'en'];
+}
 
 export function isPrimaryLanguageCode(value: unknown): value is PrimaryLanguageCode {
   return (PRIMARY_LANGUAGE_CODES as readonly unknown[]).includes(value);

@@ -1,4 +1,4 @@
-import type { BlogLocale } from './blog-locales';
+import type { ContentLanguageCode } from '../languages';
 
 /** What readers can choose from, in the order of display. */
 export const BLOG_CATEGORIES = [
@@ -34,7 +34,7 @@ export const isSeoOnlyBlogCategories = (keys: readonly string[]): boolean => key
 export const stripInternalBlogCategories = (keys: readonly string[]): string[] =>
   keys.filter((key) => !isInternalBlogCategory(key));
 
-const labels: Record<BlogCategory, Record<BlogLocale, string>> = {
+const labels: Record<BlogCategory, Record<ContentLanguageCode, string>> = {
   'japanese-culture': {
     en: 'Japanese culture',
     zh: '日本文化',

@@ -56,7 +56,10 @@ function readExamples(): Map<string, KanaCuratedExample[]> {
     if (reading === undefined) {
       current = examples.get(word) ?? [];
     } else {
-      const texts = PRIMARY_LANGUAGE_CODES.map((language, index) => [language, meanings[index] ?? '']);
+      const texts = PRIMARY_LANGUAGE_CODES.map((language, index) => [
+        language,
+        meanings[index] ?? meanings[0],
+      ]);
       current.push({ word, reading, ...(Object.fromEntries(texts) as Record<PrimaryLanguageCode, string>) });
     }
   }

@@ -1,5 +1,6 @@
 /** Reminders that the device plans by itself. */
 export const LOCAL_REMINDER_KINDS = ['daily_reminder', 'streak_reminder'] as const;
+export type LocalReminderKind = (typeof LOCAL_REMINDER_KINDS)[number];
 
 export type PushTarget =
   | { type: 'today' }

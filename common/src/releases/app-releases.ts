@@ -1,4 +1,4 @@
-import type { PrimaryLanguageCode } from '../languages';
+import { PRIMARY_LANGUAGE_CODES, type PrimaryLanguageCode } from '../languages';
 
 export const APP_RELEASE_PLATFORMS = ['android', 'ios'] as const;
 
@@ -7,7 +7,7 @@ export type AppReleasePlatform = (typeof APP_RELEASE_PLATFORMS)[number];
 export const APP_RELEASE_STATUSES = ['uploading', 'draft', 'published', 'withdrawn'] as const;
 
 /** The languages of release notes and update messages, in the order in which they are kept. */
-export const APP_UPDATE_TEXT_LOCALES = ['en', 'zh', 'zh-Hant', 'ko', 'fr', 'es'] as const;
+export const APP_UPDATE_TEXT_LOCALES = PRIMARY_LANGUAGE_CODES;
 
 export type LocalizedUpdateText = Partial<Record<PrimaryLanguageCode, string>>;
 

@@ -1,10 +1,10 @@
 import { z } from 'zod';
+import { PRIMARY_LANGUAGE_CODES } from '../languages';
 import { storedJapaneseTokenSchema } from '../tokens/stored-token-schema';
 import {
   parseTopicSlug,
   TOPIC_KEY,
   VOCABULARY_TOPIC_BANDS,
-  VOCABULARY_TOPIC_CONTENT_LOCALES,
   VOCABULARY_TOPIC_GROUPS,
   VOCABULARY_TOPIC_KINDS,
   VOCABULARY_TOPIC_LIMITS,
@@ -20,7 +20,8 @@ export const vocabularyTopicSlugSchema = z
   .trim()
   .refine((slug) => parseTopicSlug(slug) !== null, 'Invalid topic');
 
-const contentLocale = z.enum(VOCABULARY_TOPIC_CONTENT_LOCALES);
+/** A topic may be written in a language before all of them are. */
+const contentLocale = z.enum(PRIMARY_LANGUAGE_CODES);
 const language = trimmedText(2, 10).optional();
 const band = z.enum(['all', ...VOCABULARY_TOPIC_BANDS]).default('all');
 const word = trimmedText(1, 20);

@@ -1,3 +1,5 @@
+import { CONTENT_TRANSLATION_LANGUAGE_CODES } from '../languages';
+
 export const VOCABULARY_TOPIC_STATUSES = ['draft', 'published', 'noindex'] as const;
 export type VocabularyTopicStatus = (typeof VOCABULARY_TOPIC_STATUSES)[number];
 
@@ -26,7 +28,7 @@ export const VOCABULARY_TOPIC_PARTS_OF_SPEECH = ['noun', 'verb', 'adjective', 'o
 export type TopicPartOfSpeech = (typeof VOCABULARY_TOPIC_PARTS_OF_SPEECH)[number];
 
 /** The languages that topics are written in. */
-export const VOCABULARY_TOPIC_CONTENT_LOCALES = ['en', 'zh', 'zh-Hant', 'ko', 'fr', 'es'] as const;
+export const VOCABULARY_TOPIC_CONTENT_LOCALES = CONTENT_TRANSLATION_LANGUAGE_CODES;
 export type TopicContentLocale = (typeof VOCABULARY_TOPIC_CONTENT_LOCALES)[number];
 
 export const VOCABULARY_TOPIC_LIMITS = {

@@ -1,9 +1,9 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
+import type { ContentLanguageCode } from '@wendle/common';
 import type { Mail } from './outbox';
 
 type MailText = { subject: string; text: (secret: string) => string };
 
-export const MAIL_TEXTS: Record<PrimaryLanguageCode, Record<Mail['kind'], MailText>> = {
+export const MAIL_TEXTS: Record<ContentLanguageCode, Record<Mail['kind'], MailText>> = {
   en: {
     'sign-in-code': {
       subject: 'Your Wendle sign-in code',

@@ -1,4 +1,4 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
+import { inLanguage, type PrimaryLanguageCode } from '@wendle/common';
 import type { Selectable } from 'kysely';
 import type { Database } from '../database/open-database';
 import type { MailTable } from '../database/tables';
@@ -25,7 +25,7 @@ export interface Outbox {
 export function createOutbox(database: Database): Outbox {
   return {
     async put({ userId, kind, recipient, secret, language }) {
-      const { subject, text } = MAIL_TEXTS[language][kind];
+      const { subject, text } = inLanguage(MAIL_TEXTS, language)[kind];
       const addressee = database.selectFrom('user').select('id').where('email', '=', recipient);
       await database
         .insertInto('mail')

@@ -28,7 +28,8 @@ function toSentences(segment: StorySegment, jlptLevel: JlptLevel): ExampleSenten
       splitTranslation(text).map((sentence) => sentence.trim()),
     ]),
   );
-  const isAligned = [...parts.values()].every(({ length }) => length === texts.length);
+  // None are there in a language that is still being written.
+  const isAligned = [...parts.values()].every(({ length }) => length === texts.length || length === 0);
   const whole: ExampleSentence = { id, jlptLevel, textJa, tokens, translation };
   if (texts.length < 2 || !isAligned || texts.join('') !== textJa) return [whole];
 

@@ -38,10 +38,11 @@ export function readOutline(source: string): [Section, ...Section[]] {
   return sections;
 }
 
-/** Reads a block of `name: value` lines that holds each of the names once, and nothing else. */
+/** Reads a block of `name: value` lines that holds each of the names once, but for optional ones, and nothing else. */
 export function readFields<Name extends string>(
   block: readonly SourceLine[],
   names: readonly Name[],
+  optional: readonly Name[] = [],
 ): Record<Name, SourceLine> {
   const fields: Partial<Record<Name, SourceLine>> = {};
   for (const { text, line } of block) {
@@ -53,8 +54,10 @@ export function readFields<Name extends string>(
     if (value === '') throw new ContentError(line, `"${name}" is empty`);
     fields[name] = { text: value, line };
   }
+  const line = block[0]?.line ?? 1;
+  for (const name of optional) fields[name] ??= { text: '', line };
   const missing = names.filter((name) => !fields[name]);
-  if (missing.length > 0) throw new ContentError(block[0]?.line ?? 1, `missing here: ${missing.join(', ')}`);
+  if (missing.length > 0) throw new ContentError(line, `missing here: ${missing.join(', ')}`);
   return fields as Record<Name, SourceLine>;
 }
 

@@ -22,6 +22,7 @@ export function readExercise(id: string, { blocks, line }: Section): StoryExerci
 
   const translated = (cell: number) =>
     translate((language) => {
+      if (lines[language].text === '') return '';
       const cells = readCells(lines[language]);
       if (cells.length === optionsJa.length + 1) return cells[cell] ?? '';
       throw new ContentError(lines[language].line, `the Japanese line has ${optionsJa.length} options`);

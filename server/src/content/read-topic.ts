@@ -4,11 +4,16 @@ import type {
   VocabularyTopicSource,
   VocabularyTopicTranslation,
 } from '@wendle/common';
-import { PRIMARY_LANGUAGE_CODES, readingOfStoredTokens } from '@wendle/common';
+import {
+  isContentLanguage,
+  PRIMARY_LANGUAGE_CODES,
+  readingOfStoredTokens,
+  vocabularyTopicTranslationSchema,
+} from '@wendle/common';
 import { ContentError } from './content-error';
 import { readCells, readFields, readOutline, type Section, type SourceLine } from './outline';
 import type { TokenBook } from './token-book';
-import { readTranslated, readTranslations, type Translations, translate } from './translations';
+import { readLines, readTranslated, readTranslations, type Translations, translate } from './translations';
 
 /** A topic as its file tells it. What words mean, and sentences with them, the dictionary knows. */
 export interface TopicText extends Omit<VocabularyTopicSource, 'words' | 'review'> {
@@ -78,24 +83,29 @@ export async function readTopic(slug: string, source: string, tokens: TokenBook)
   });
   const groups = named('Words').map(({ section, about }) => readWords(section, about));
 
+  const pages = PRIMARY_LANGUAGE_CODES.map((language): [PrimaryLanguageCode, VocabularyTopicTranslation] => [
+    language,
+    {
+      name: name[language],
+      title: title[language],
+      seoTitle: title[language],
+      metaDescription: answer[language].replaceAll('**', ''),
+      directAnswer: answer[language],
+      intro: intro.map((paragraph) => paragraph[language]),
+      howToLearn: steps.map((step) => step(language)),
+      patterns: patterns.map((pattern) => pattern(language)),
+      dialogue: dialogue(language),
+      confusables: confusables.map((note) => note(language)),
+      classroom: activities.map((activity) => activity(language)),
+      subtopicLabels: Object.fromEntries(groups.map(({ key, label }) => [key, label[language]])),
+    },
+  ]);
+  // In a language that is still being written, English stands in for a page that lacks something.
   const translations = Object.fromEntries(
-    PRIMARY_LANGUAGE_CODES.map((language): [PrimaryLanguageCode, VocabularyTopicTranslation] => [
-      language,
-      {
-        name: name[language],
-        title: title[language],
-        seoTitle: title[language],
-        metaDescription: answer[language].replaceAll('**', ''),
-        directAnswer: answer[language],
-        intro: intro.map((paragraph) => paragraph[language]),
-        howToLearn: steps.map((step) => step(language)),
-        patterns: patterns.map((pattern) => pattern(language)),
-        dialogue: dialogue(language),
-        confusables: confusables.map((note) => note(language)),
-        classroom: activities.map((activity) => activity(language)),
-        subtopicLabels: Object.fromEntries(groups.map(({ key, label }) => [key, label[language]])),
-      },
-    ]),
+    pages.filter(
+      ([language, page]) =>
+        isContentLanguage(language) || vocabularyTopicTranslationSchema.safeParse(page).success,
+    ),
   );
   return {
     slug,
@@ -123,13 +133,14 @@ function blockOf({ blocks: [block], line }: Section): SourceLine[] {
 
 /** A title and a text beside it, in every language. */
 function readNote(block: readonly SourceLine[]): InLanguage<{ title: string; body: string }> {
-  const lines = readFields(block, PRIMARY_LANGUAGE_CODES);
+  const lines = readLines(block);
   const titles = translate((language) => readPair(lines[language])[0]);
   const bodies = translate((language) => readPair(lines[language])[1]);
   return (language) => ({ title: titles[language], body: bodies[language] });
 }
 
 function readPair(line: SourceLine): [string, string] {
+  if (line.text === '') return ['', ''];
   const [first, second, ...others] = readCells(line);
   if (!first || !second || others.length > 0) {
     throw new ContentError(line.line, 'two texts stand here with a bar between them');

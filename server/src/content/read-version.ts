@@ -1,9 +1,9 @@
 import {
   articleVersionSlug,
+  CONTENT_TRANSLATION_LANGUAGE_CODES,
   isJlptLevel,
   type JapaneseWord,
   type JlptLevel,
-  PRIMARY_LANGUAGE_CODES,
 } from '@wendle/common';
 import { ContentError } from './content-error';
 import { kanjiLevelsIn } from './kanji-levels';
@@ -12,7 +12,7 @@ import { readCells, readFields, type Section, type SourceLine } from './outline'
 import { readExercise } from './read-exercise';
 import type { Speaker, StoryKeyWord, StorySegment, StoryVersion } from './story';
 import type { TokenBook } from './token-book';
-import { readTranslated, readTranslations, translate } from './translations';
+import { CELL_LANGUAGES, fromCells, readTranslated, readTranslations, translate } from './translations';
 
 /** A level's heading with the titles below it, and the sections that follow it. */
 export interface VersionSource {
@@ -99,10 +99,12 @@ function readKeyWord(
   texts: readonly { segmentId: string; words: JapaneseWord[] }[],
 ): StoryKeyWord {
   const [text = '', ...meanings] = readCells(line);
-  if (meanings.length !== PRIMARY_LANGUAGE_CODES.length) {
-    throw new ContentError(line.line, `a word is written 言葉 | ${PRIMARY_LANGUAGE_CODES.join(' | ')}`);
+  const { length } = meanings;
+  const isWhole = length >= CONTENT_TRANSLATION_LANGUAGE_CODES.length && length <= CELL_LANGUAGES.length;
+  if (length > 0 && !isWhole) {
+    throw new ContentError(line.line, `a word stands alone, or as 言葉 | ${CELL_LANGUAGES.join(' | ')}`);
   }
-  const meaning = translate((language) => meanings[PRIMARY_LANGUAGE_CODES.indexOf(language)] ?? '');
+  const meaning = fromCells(meanings);
   for (const { segmentId, words } of texts) {
     const reading = readingAmong(words, text);
     if (reading) return { id, text, reading, meaning, segmentId };

@@ -52,6 +52,7 @@ export interface StoryKeyWord {
   /** As it stands in its segment, or the dictionary form of a word there. */
   text: string;
   reading: string;
+  /** Empty where the dictionary's holds. */
   meaning: Translations;
   segmentId: string;
 }

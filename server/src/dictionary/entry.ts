@@ -53,7 +53,8 @@ export function meaningOf(
 ): { text: string; language: PrimaryLanguageCode } {
   const own = translations[language];
   if (own) return { text: own, language };
-  return { text: sensesOf(definition)[0]?.slice(0, 3).join(', ') ?? '', language: 'en' };
+  const english = translations.en || sensesOf(definition)[0]?.slice(0, 3).join(', ');
+  return { text: english ?? '', language: 'en' };
 }
 
 /** Every sense by language, a line each. What learners are told of the main sense takes its place. */
@@ -61,7 +62,9 @@ export function definitionsOf({
   definition,
   translations,
 }: Reading): Partial<Record<PrimaryLanguageCode, string[]>> {
-  const lines = Object.entries(translations).map(([language, text]) => [language, [text]]);
+  const lines = Object.entries(translations).flatMap(([language, text]) =>
+    text ? [[language, [text]]] : [],
+  );
   const { en = '' } = translations;
   const told = en === '' ? [] : en.split(/[,;] /).map(toBareGloss);
   const isTold = (glosses: readonly string[], index: number) =>

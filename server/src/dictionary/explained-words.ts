@@ -1,7 +1,12 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { getJlptLevelSlug, JLPT_LEVELS, type JlptLevel } from '@wendle/common';
-import { type Translations, translate } from '../content/translations';
+import {
+  CONTENT_TRANSLATION_LANGUAGE_CODES,
+  getJlptLevelSlug,
+  JLPT_LEVELS,
+  type JlptLevel,
+} from '@wendle/common';
+import { fromCells, type Translations } from '../content/translations';
 import { DICTIONARY_FOLDER, readAccents } from './word-list';
 
 /** One reading of a word, explained for learners. */
@@ -50,7 +55,7 @@ async function readExplanations(
         reading,
         meaning: toTranslations(texts),
         level: null,
-        tags: texts[6] ?? '',
+        tags: texts[TAGS] ?? '',
         accent: accents.get(`${written}\t${reading}`) ?? null,
       };
     });
@@ -66,14 +71,8 @@ export async function readLevelLists(): Promise<Map<string, JlptLevel>> {
   return levels;
 }
 
-export function toTranslations([
-  en = '',
-  zh = '',
-  zhHant = '',
-  ko = '',
-  fr = '',
-  es = '',
-]: string[]): Translations {
-  const texts = { en, zh, 'zh-Hant': zhHant, ko, fr, es };
-  return translate((language) => texts[language]);
-}
+/** Where the marks for the part of speech stand: behind the languages that are whole, before any other. */
+const TAGS = CONTENT_TRANSLATION_LANGUAGE_CODES.length;
+
+export const toTranslations = (cells: readonly string[]): Translations =>
+  fromCells(cells.filter((_, index) => index !== TAGS));

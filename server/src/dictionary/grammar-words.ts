@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { type Translations, translate } from '../content/translations';
+import { fromCells, type Translations } from '../content/translations';
 import type { KnownWord } from './known-words';
 import { DICTIONARY_FOLDER } from './word-list';
 
@@ -9,9 +9,8 @@ export async function readGrammarWords(): Promise<Map<string, Translations>> {
   const lines = (await readFile(join(DICTIONARY_FOLDER, 'grammar-words.tsv'), 'utf8')).trimEnd().split('\n');
   return new Map(
     lines.map((line) => {
-      const [word = '', en = '', zh = '', zhHant = '', ko = '', fr = '', es = ''] = line.split('\t');
-      const texts = { en, zh, 'zh-Hant': zhHant, ko, fr, es };
-      return [word, translate((language) => texts[language])];
+      const [word = '', ...texts] = line.split('\t');
+      return [word, fromCells(texts)];
     }),
   );
 }

@@ -1,4 +1,4 @@
-import { baseOfPotential, type PrimaryLanguageCode } from '@wendle/common';
+import { baseOfPotential, inLanguage, type PrimaryLanguageCode } from '@wendle/common';
 import type { Lookup } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
 import type { Caller } from '../rpc/call-context';
@@ -31,7 +31,7 @@ export async function lookUp(
   // A meaning written for this text in the learner's language says more than one in English.
   const isForeign = meaning !== null && meaning.language !== language;
   const told = isForeign && contextMeaning ? contextMeaning : (meaning?.text ?? contextMeaning);
-  const definition = context.name?.[language] ?? told;
+  const definition = context.name ? inLanguage(context.name, language) : told;
   return {
     text,
     reading: readingFor(text, { inText: context.reading, given: reading, known: known?.reading }),

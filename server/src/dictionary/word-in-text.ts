@@ -1,12 +1,16 @@
-import { lemmaReadingOf, type StoredJapaneseToken, sliceStoredTokens } from '@wendle/common';
-import type { Translations } from '../content/translations';
+import {
+  type ContentLanguageCode,
+  lemmaReadingOf,
+  type StoredJapaneseToken,
+  sliceStoredTokens,
+} from '@wendle/common';
 import type { MetWord } from './dictionary';
 import { wordClassOf } from './word-class';
 
 /** What a text tells of the word that stands in it. */
 export interface WordInText extends MetWord {
   /** What a name is; the dictionary has other words of the same spelling. */
-  name?: Translations;
+  name?: NameKind;
 }
 
 /** The text asked for is the dictionary form of the word that stands there, or words as they are written. */
@@ -32,7 +36,7 @@ const isMarkedPhrase = ({ readingSource, lemma, posDetail = [] }: StoredJapanese
   readingSource === 'editor' && lemma === undefined && posDetail[0] === '一般';
 
 /** The analyser takes many words for surnames: 森 is one before さん alone, or where its author says so. */
-function nameOf(token: StoredJapaneseToken, next: StoredJapaneseToken | undefined): Translations | undefined {
+function nameOf(token: StoredJapaneseToken, next: StoredJapaneseToken | undefined): NameKind | undefined {
   const { posDetail = [], readingSource } = token;
   if (posDetail[0] !== '固有名詞') return undefined;
   const isMarked = readingSource === 'editor';
@@ -40,7 +44,9 @@ function nameOf(token: StoredJapaneseToken, next: StoredJapaneseToken | undefine
   return posDetail[1] === '地域' && isMarked ? PLACE : undefined;
 }
 
-const PERSON: Translations = {
+type NameKind = Readonly<Record<ContentLanguageCode, string>>;
+
+const PERSON: NameKind = {
   en: 'a person’s name',
   zh: '人名',
   'zh-Hant': '人名',
@@ -49,7 +55,7 @@ const PERSON: Translations = {
   es: 'nombre de persona',
 };
 
-const PLACE: Translations = {
+const PLACE: NameKind = {
   en: 'a place name',
   zh: '地名',
   'zh-Hant': '地名',

@@ -1,5 +1,6 @@
 import {
   buildVocabularyTopicExercises,
+  inLanguage,
   type JlptLevel,
   type PrimaryLanguageCode,
   type RubySegment,
@@ -122,7 +123,7 @@ export function composeHandout(
     paper,
     isForStudents,
     language,
-    labels: HANDOUT_LABELS[language],
+    labels: inLanguage(HANDOUT_LABELS, language),
     title: ruby(source.nameJa, source.nameReading),
     names: tell((told) => page(told)?.name),
     groups: groups.filter(({ words }) => words.length > 0),

@@ -1,4 +1,4 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
+import type { ContentLanguageCode } from '@wendle/common';
 
 /** What the sheet itself says, around the topic's own texts. */
 export interface HandoutLabels {
@@ -15,7 +15,7 @@ export interface HandoutLabels {
   answers: string;
 }
 
-export const HANDOUT_LABELS: Record<PrimaryLanguageCode, HandoutLabels> = {
+export const HANDOUT_LABELS: Record<ContentLanguageCode, HandoutLabels> = {
   en: {
     name: 'Name',
     date: 'Date',

@@ -1,5 +1,11 @@
 import { ORPCError } from '@orpc/server';
-import { type BlogLocale, getBlogVocabularyTerms, normalizeBlogSearchText } from '@wendle/common';
+import {
+  BLOG_SOURCE_LOCALE,
+  type BlogLocale,
+  getBlogVocabularyTerms,
+  isContentLanguage,
+  normalizeBlogSearchText,
+} from '@wendle/common';
 import type { BlogPage, BlogPostSummary } from '@wendle/common/contract';
 import type { Content } from '../content/load-content';
 import type { Post, PostText } from '../content/post';
@@ -20,7 +26,7 @@ export const blog = {
       ({ post, text }) =>
         text.searchText.includes(query) && (!category || post.categories.includes(category)),
     );
-    const summarize = await createSummary(database, origin, locale);
+    const summarize = await createSummary(database, origin);
     const start = (page - 1) * PAGE_SIZE;
     const entries = found.slice(start, start + PAGE_SIZE).map(summarize);
     return { entries, page, pageSize: PAGE_SIZE, total: found.length };
@@ -33,7 +39,7 @@ export const blog = {
     const found = posts[place];
     if (!found) return null;
 
-    const summarize = await createSummary(database, origin, input.locale);
+    const summarize = await createSummary(database, origin);
     const { post, text } = found;
     const others = posts.filter((other) => other !== found);
     const collection = others.filter((other) => other.post.categories[0] === post.categories[0]);
@@ -82,18 +88,22 @@ export const blog = {
 interface LocalPost {
   post: Post;
   text: PostText;
+  /** Of the text. */
+  locale: BlogLocale;
 }
 
+/** For a language that is still being written, English stands in. */
 function postsIn({ posts }: Content, locale: BlogLocale): LocalPost[] {
   return posts.flatMap((post) => {
-    const text = post.texts[locale];
-    return text ? [{ post, text }] : [];
+    const written = post.texts[locale] || isContentLanguage(locale) ? locale : BLOG_SOURCE_LOCALE;
+    const text = post.texts[written];
+    return text ? [{ post, text, locale: written }] : [];
   });
 }
 
-async function createSummary(database: Database, origin: string, locale: BlogLocale) {
+async function createSummary(database: Database, origin: string) {
   const readCounts = await countReads(database);
-  return ({ post, text }: LocalPost): BlogPostSummary => ({
+  return ({ post, text, locale }: LocalPost): BlogPostSummary => ({
     slug: post.slug,
     title: text.title,
     description: text.description,

@@ -1,4 +1,4 @@
-import { isReadable } from '@wendle/common';
+import { inLanguage, isReadable } from '@wendle/common';
 import { NOT_A_TRANSLATION } from '../ai-tools/comparison/comparison-texts';
 import { explainWords } from '../ai-tools/comparison/explain-words';
 import { splitJapanese } from '../content/example-sentences';
@@ -39,7 +39,7 @@ export const furigana = {
     return {
       translation: isWhole
         ? texts.join(language.startsWith('zh') ? '' : ' ')
-        : [NOT_A_TRANSLATION[language], ...texts].join('\n\n'),
+        : [inLanguage(NOT_A_TRANSLATION, language), ...texts].join('\n\n'),
     };
   }),
 };

@@ -2,12 +2,13 @@ import { JLPT_LEVELS, type JlptLevel } from '@wendle/common';
 import { expect, test } from 'vitest';
 import type { Content } from '../content/load-content';
 import type { Story } from '../content/story';
+import { translate } from '../content/translations';
 import { addDays } from '../learning/local-day';
 import type { Learner } from './learner';
 import { offerRevert, suggestLevel } from './level-suggestion';
 
 const TODAY = '2026-03-20';
-const NO_TEXT = { en: '', zh: '', 'zh-Hant': '', ko: '', fr: '', es: '' };
+const NO_TEXT = translate(() => '');
 
 /** Eight stories of 100 words at every level, as "n5-1". */
 const content: Content = {

@@ -136,7 +136,9 @@ function toSourceWord({ text, core, entry, reading, example }: TopicEntry, subto
       ja: example.sentence.textJa,
       reading: readingOfStoredTokens(example.tokens),
       tokens: example.tokens,
-      translation: example.sentence.translation,
+      translation: Object.fromEntries(
+        Object.entries(example.sentence.translation).filter(([, text]) => text !== ''),
+      ),
       source: 'library',
     },
   };

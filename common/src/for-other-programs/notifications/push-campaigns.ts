@@ -1,3 +1,4 @@
+import { PRIMARY_LANGUAGE_CODES } from '../../languages';
 import type { PushPreferences } from '../../notifications/push-preferences';
 
 type PushSwitch = Exclude<keyof PushPreferences, 'reminderTime'>;
@@ -22,7 +23,7 @@ export const PUSH_SLOT_PREFERENCE: Readonly<Record<(typeof PUSH_SLOTS)[number], 
   evening: 'dailyReminder',
 };
 
-export const PUSH_LOCALES = ['en', 'zh', 'zh-Hant', 'ko', 'fr', 'es'] as const;
+export const PUSH_LOCALES = PRIMARY_LANGUAGE_CODES;
 
 /** The languages that pushes are written in: a list of its own, so that a language can come later. */
 export const PUSH_COPY_LOCALES = ['en', 'zh', 'zh-Hant', 'ko', 'fr', 'es'] as const;

@@ -1,4 +1,4 @@
-import { type PrimaryLanguageCode, sliceStoredTokens } from '@wendle/common';
+import { type ContentLanguageCode, sliceStoredTokens } from '@wendle/common';
 import { splitJapanese, splitTranslation } from '../../content/example-sentences';
 import type { Dictionary } from '../../dictionary/dictionary';
 import { type AlignedTranslation, alignTranslation, type PhrasePair } from './aligned-translation';
@@ -8,7 +8,7 @@ import type { KnownText } from './known-texts';
 /** For a text whose links nobody has written: nouns that can only mean one word, and the rest sentence by sentence. */
 export function alignLoosely(
   text: KnownText,
-  language: PrimaryLanguageCode,
+  language: ContentLanguageCode,
   dictionary: Dictionary,
 ): AlignedTranslation {
   const translation = text.translation[language];
@@ -42,7 +42,7 @@ function cutAlike({ textJa, tokens }: KnownText, translation: string): Sentence[
 
 function sureNouns(
   { textJa, tokens, translation }: Sentence,
-  language: PrimaryLanguageCode,
+  language: ContentLanguageCode,
   dictionary: Dictionary,
 ): PhrasePair[] {
   const isOnce = (whole: string, part: string) => whole.split(part).length === 2;
@@ -63,7 +63,7 @@ function sureNouns(
 }
 
 /** In letters. */
-const SHORTEST: Readonly<Record<PrimaryLanguageCode, number>> = {
+const SHORTEST: Readonly<Record<ContentLanguageCode, number>> = {
   en: 3,
   fr: 3,
   es: 3,
@@ -72,7 +72,7 @@ const SHORTEST: Readonly<Record<PrimaryLanguageCode, number>> = {
   'zh-Hant': 2,
 };
 
-function isWhole(translation: string, phrase: string, language: PrimaryLanguageCode): boolean {
+function isWhole(translation: string, phrase: string, language: ContentLanguageCode): boolean {
   if (language.startsWith('zh')) return true;
   const start = translation.indexOf(phrase);
   const around = [

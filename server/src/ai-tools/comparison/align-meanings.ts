@@ -1,6 +1,7 @@
 import {
   type AlignmentLink,
   type AnalysisBlock,
+  inLanguage,
   isReadable,
   type PrimaryLanguageCode,
   type StoredJapaneseToken,
@@ -61,7 +62,7 @@ function toBlock(
     if (isParticle && target >= 0) {
       links.push({ kind: 'grammar', source: [index], target: [target], note });
     } else if (isParticle && words.some(hasMeaning)) {
-      const reason = note || LEFT_OUT_IN_TRANSLATION[language];
+      const reason = note || inLanguage(LEFT_OUT_IN_TRANSLATION, language);
       links.push({ kind: 'unmatched', source: [index], target: [], note: reason });
     } else {
       if (pieces.length > 0) pieces.push(SEPARATOR);
@@ -73,7 +74,8 @@ function toBlock(
   if (pieces.length === 0) pieces.push('–');
   if (!isLast) pieces.push(SEPARATOR);
   const [first] = links;
-  if (first && isFirst) first.note = [NOT_A_TRANSLATION[language], first.note].filter(Boolean).join(' ');
+  if (first && isFirst)
+    first.note = [inLanguage(NOT_A_TRANSLATION, language), first.note].filter(Boolean).join(' ');
   let end = 0;
   return {
     source: words.map(({ word }) => word.surface),

@@ -1,8 +1,10 @@
 import {
   type AlignmentLink,
   type AnalysisBlock,
+  type ContentLanguageCode,
   fromStoredJapaneseTokens,
   groupJapaneseWords,
+  inLanguage,
   isReadable,
   type JapaneseWord,
   type PrimaryLanguageCode,
@@ -30,7 +32,7 @@ interface Aligned {
   text: string;
   tokens: readonly StoredJapaneseToken[];
   translation: string;
-  language: PrimaryLanguageCode;
+  language: ContentLanguageCode;
   /** In the order of the text. */
   pairs: readonly PhrasePair[];
   /** Whether what no pair names belongs together, sentence by sentence; otherwise each side has it alone. */
@@ -146,7 +148,7 @@ function toBlock({ parts, pieces }: Block, { language, joinsRest }: Aligned): An
     if (source.length === 0) continue;
     links.push(
       target.length === 0
-        ? { kind: 'unmatched', source, target, note: LEFT_OUT_IN_TRANSLATION[language] }
+        ? { kind: 'unmatched', source, target, note: inLanguage(LEFT_OUT_IN_TRANSLATION, language) }
         : {
             kind: words.every(isGrammar) ? 'grammar' : 'meaning',
             source,
@@ -166,13 +168,13 @@ function toBlock({ parts, pieces }: Block, { language, joinsRest }: Aligned): An
         ...alone,
         target: [],
         source: [index],
-        note: LEFT_OUT_IN_TRANSLATION[language],
+        note: inLanguage(LEFT_OUT_IN_TRANSLATION, language),
       })),
       ...target.map((index) => ({
         ...alone,
         source: [],
         target: [index],
-        note: ADDED_IN_TRANSLATION[language],
+        note: inLanguage(ADDED_IN_TRANSLATION, language),
       })),
     );
   }

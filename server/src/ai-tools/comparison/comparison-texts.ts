@@ -1,8 +1,9 @@
-import type { Translations } from '../../content/translations';
+import type { ContentLanguageCode } from '@wendle/common';
 
 // What the tools say themselves about a translation, in the learner's language.
+type Remark = Readonly<Record<ContentLanguageCode, string>>;
 
-export const LEFT_OUT_IN_TRANSLATION: Translations = {
+export const LEFT_OUT_IN_TRANSLATION: Remark = {
   en: 'The translation has no word of its own for this.',
   zh: '译文中没有单独的词与它对应。',
   'zh-Hant': '譯文中沒有單獨的詞與它對應。',
@@ -11,7 +12,7 @@ export const LEFT_OUT_IN_TRANSLATION: Translations = {
   es: 'La traducción no tiene una palabra propia para esto.',
 };
 
-export const ADDED_IN_TRANSLATION: Translations = {
+export const ADDED_IN_TRANSLATION: Remark = {
   en: 'The Japanese leaves this unsaid.',
   zh: '日语原文中没有说出这一部分。',
   'zh-Hant': '日文原文中沒有說出這一部分。',
@@ -20,7 +21,7 @@ export const ADDED_IN_TRANSLATION: Translations = {
   es: 'El japonés deja esto sobrentendido.',
 };
 
-export const NOT_A_TRANSLATION: Translations = {
+export const NOT_A_TRANSLATION: Remark = {
   en: 'These are the words with their dictionary meanings, in Japanese order. This is not a translation.',
   zh: '这里按日语语序列出各词的词典释义，并不是译文。',
   'zh-Hant': '這裡按日文語序列出各詞的詞典釋義，並不是譯文。',

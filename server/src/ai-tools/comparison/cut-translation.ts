@@ -1,4 +1,4 @@
-import { isReadable, type PrimaryLanguageCode } from '@wendle/common';
+import { type ContentLanguageCode, isReadable } from '@wendle/common';
 
 /** A cut of a translation, and the pair that it belongs to. */
 export interface TargetPiece {
@@ -24,7 +24,7 @@ interface Placed {
 export function cutTranslation(
   translation: string,
   phrases: readonly ExpectedPhrase[],
-  language: PrimaryLanguageCode,
+  language: ContentLanguageCode,
 ): TargetPiece[] {
   const placed = placePhrases(translation, phrases, language);
   const pieces: Placed[] = [];
@@ -54,7 +54,7 @@ export function cutTranslation(
 function placePhrases(
   translation: string,
   phrases: readonly ExpectedPhrase[],
-  language: PrimaryLanguageCode,
+  language: ContentLanguageCode,
 ): Placed[] {
   const placed = phrases.flatMap(({ pieces, starts = [] }, pair) =>
     starts.map((start, index): Placed => ({ start, end: start + (pieces[index]?.length ?? 0), pair })),
@@ -78,7 +78,7 @@ function placePhrases(
   return placed.sort((a, b) => a.start - b.start);
 }
 
-function placesOf(translation: string, text: string, language: PrimaryLanguageCode) {
+function placesOf(translation: string, text: string, language: ContentLanguageCode) {
   const places: { start: number; end: number }[] = [];
   let start = translation.indexOf(text);
   for (; start >= 0; start = translation.indexOf(text, start + 1)) {
@@ -97,7 +97,7 @@ function placesOf(translation: string, text: string, language: PrimaryLanguageCo
   return places;
 }
 
-const isSpaceless = (language: PrimaryLanguageCode) => language.startsWith('zh');
+const isSpaceless = (language: ContentLanguageCode) => language.startsWith('zh');
 
 interface Gap {
   /** How much of it belongs to the phrase before, and to the one behind. */
@@ -109,7 +109,7 @@ interface Gap {
 
 function cutGap(
   text: string,
-  language: PrimaryLanguageCode,
+  language: ContentLanguageCode,
   { hasBefore, hasAfter }: { hasBefore: boolean; hasAfter: boolean },
 ): Gap {
   const [small, particles] = SMALL_WORDS[language];
@@ -126,7 +126,7 @@ function cutGap(
 }
 
 /** Words that only lead to the phrase behind them, and in Chinese those that only close the one before. */
-const SMALL_WORDS: Readonly<Record<PrimaryLanguageCode, [leading: RegExp, closing?: RegExp]>> = {
+const SMALL_WORDS: Readonly<Record<ContentLanguageCode, [leading: RegExp, closing?: RegExp]>> = {
   en: [
     /(?<![\p{L}\p{N}’])(?:(?:an?|the|and|or|to|of|at|in|on|for|from|by|with|my|his|her|its|their|our|your) )+$/iu,
   ],

@@ -1,4 +1,4 @@
-import { type Translations, translate } from '../../content/translations';
+import { fromCells, type Translations } from '../../content/translations';
 
 /** What the endings of verbs and adjectives do, by their dictionary form. */
 const LINES = `
@@ -35,8 +35,7 @@ export const ENDINGS: Readonly<Record<string, Translations>> = Object.fromEntrie
   LINES.trim()
     .split('\n')
     .map((line) => {
-      const [ending = '', en = '', zh = '', zhHant = '', ko = '', fr = '', es = ''] = line.split(' | ');
-      const texts = { en, zh, 'zh-Hant': zhHant, ko, fr, es };
-      return [ending, translate((language) => texts[language])];
+      const [ending = '', ...texts] = line.split(' | ');
+      return [ending, fromCells(texts)];
     }),
 );

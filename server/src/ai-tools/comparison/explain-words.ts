@@ -1,6 +1,7 @@
 import {
   fromStoredJapaneseTokens,
   groupJapaneseWords,
+  inLanguage,
   isReadable,
   type JapaneseWord,
   type PrimaryLanguageCode,
@@ -32,7 +33,11 @@ export function explainWords(
     if (word.pos === '記号' || !isReadable(word.surface)) return { word, meaning: '', isParticle, note: '' };
     const context = wordAt(tokens, word.start, word.lemma);
     const known = dictionary.meet(word.lemma, context)?.known;
-    const meaning = context.name?.[language] ?? (known ? meaningOf(known, language).text : '');
+    const meaning = context.name
+      ? inLanguage(context.name, language)
+      : known
+        ? meaningOf(known, language).text
+        : '';
     const sense = firstOf(senseIn(word, meaning));
     if (isParticle) return { word, meaning, isParticle, note: `${word.surface}: ${sense}` };
     const lemma = word.lemma === word.surface ? [] : [word.lemma];

@@ -1,4 +1,4 @@
-import { PRIMARY_LANGUAGE_CODES } from '@wendle/common';
+import { CONTENT_TRANSLATION_LANGUAGE_CODES } from '@wendle/common';
 import { expect, it } from 'vitest';
 import { loadContent } from '../../content/load-content';
 import { loadDictionary } from '../../dictionary/dictionary';
@@ -29,7 +29,7 @@ const linksOf = ({ blocks }: AlignedTranslation) =>
   );
 
 it('lines every text up with each of its translations', () => {
-  for (const language of PRIMARY_LANGUAGE_CODES) {
+  for (const language of CONTENT_TRANSLATION_LANGUAGE_CODES) {
     for (const text of texts) {
       const compare = () =>
         makeComparison({ text: text.textJa, tokens: text.tokens }, knownTexts.align(text, language));

@@ -1,4 +1,10 @@
-import type { AnalysisBlock, PrimaryLanguageCode, StoredJapaneseToken } from '@wendle/common';
+import {
+  type AnalysisBlock,
+  type ContentLanguageCode,
+  isContentLanguage,
+  type PrimaryLanguageCode,
+  type StoredJapaneseToken,
+} from '@wendle/common';
 import { sentencesOf } from '../../content/example-sentences';
 import type { Content } from '../../content/load-content';
 import type { Translations } from '../../content/translations';
@@ -17,7 +23,7 @@ export interface KnownTexts {
   /** The translation of a text, or of sentences that stand in one; null when nobody wrote it. */
   translate(text: string, language: PrimaryLanguageCode): AlignedTranslation | null;
   /** The translation with the words of both that say the same. */
-  align(text: KnownText, language: PrimaryLanguageCode): AlignedTranslation;
+  align(text: KnownText, language: ContentLanguageCode): AlignedTranslation;
 }
 
 /** Paragraphs of our stories, their sentences, the examples, and what the tools suggest to try. */
@@ -36,7 +42,7 @@ export function collectKnownTexts(
   const known = new Map<string, KnownText>(texts.map((text) => [text.textJa, text]));
   const aligned = new Map<string, AlignedTranslation>();
 
-  const alignLinked = (text: KnownText, language: PrimaryLanguageCode): AlignedTranslation | null => {
+  const alignLinked = (text: KnownText, language: ContentLanguageCode): AlignedTranslation | null => {
     const pairs = links.get(text.textJa)?.[language];
     return pairs
       ? alignTranslation({
@@ -49,7 +55,7 @@ export function collectKnownTexts(
       : null;
   };
 
-  const align = (text: KnownText, language: PrimaryLanguageCode): AlignedTranslation => {
+  const align = (text: KnownText, language: ContentLanguageCode): AlignedTranslation => {
     const key = `${language} ${text.textJa}`;
     const found =
       aligned.get(key) ??
@@ -61,7 +67,7 @@ export function collectKnownTexts(
   };
 
   /** Sentences of a paragraph have its links, where its translation has them apart too. */
-  const alignPart = (text: string, language: PrimaryLanguageCode): AlignedTranslation | null => {
+  const alignPart = (text: string, language: ContentLanguageCode): AlignedTranslation | null => {
     for (const whole of [...paragraphs, ...samples]) {
       if (whole.textJa === text || !whole.textJa.includes(text)) continue;
       const { blocks } = align(whole, language);
@@ -74,6 +80,7 @@ export function collectKnownTexts(
 
   return {
     translate(text, language) {
+      if (!isContentLanguage(language)) return null;
       const whole = known.get(text);
       return whole ? align(whole, language) : alignPart(text, language);
     },

@@ -1,7 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findTargetRanges, type JlptLevel, PRIMARY_LANGUAGE_CODES } from '@wendle/common';
+import { CONTENT_TRANSLATION_LANGUAGE_CODES, findTargetRanges, type JlptLevel } from '@wendle/common';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { readExampleSentences } from '../../content/example-sentences';
 import { wordsOf } from '../../content/key-words';
@@ -96,7 +96,7 @@ test.each([
       .flatMap((place) => words[(draw * 37 + place * 211) % words.length] ?? []);
     try {
       const { text, alignments } = await build(picked, level, length);
-      expect(alignments.map(({ language }) => language)).toEqual(PRIMARY_LANGUAGE_CODES);
+      expect(alignments.map(({ language }) => language)).toEqual(CONTENT_TRANSLATION_LANGUAGE_CODES);
       for (const { translation, blocks } of alignments) {
         expect(blocks.flatMap(({ source }) => source).join('')).toBe(text);
         expect(blocks.map((block) => block.translation).join('')).toBe(translation);

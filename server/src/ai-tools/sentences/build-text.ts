@@ -161,7 +161,7 @@ function completeText(
         start,
         end,
         reading: known?.reading ?? readingOfStoredTokens(sliceStoredTokens(tokens, start, end) ?? []),
-        sense: known ? shortMeaning(known, language) : '',
+        sense: known ? shortMeaning(known, language) || shortMeaning(known, 'en') : '',
         jlptLevel: entry?.level ?? null,
       };
     }),

@@ -1,4 +1,4 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
+import type { ContentLanguageCode } from '@wendle/common';
 import type { PhrasePair } from '../comparison/aligned-translation';
 import type { Connection } from './connections';
 import type { Episode, Mood } from './episodes';
@@ -161,7 +161,7 @@ const TE_FORMS: Readonly<Record<string, string>> = {
 /** The clause in a language, and what each of its chunks is there. */
 export function translateClause(
   clause: Clause,
-  language: PrimaryLanguageCode,
+  language: ContentLanguageCode,
 ): { translation: string; pairs: PhrasePair[] } {
   const { text, spoken } = speakClause(clause, language);
   const pairs: PhrasePair[] = [];

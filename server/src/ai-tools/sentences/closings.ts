@@ -1,5 +1,5 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
-import { translate } from '../../content/translations';
+import type { ContentLanguageCode } from '@wendle/common';
+import { fromCells } from '../../content/translations';
 import { type Clause, moodOf } from './clause';
 import type { WrittenSentence } from './write-texts';
 
@@ -22,13 +22,13 @@ const closing = (
 ): WrittenSentence => {
   const [en = [], zh = [], zhHant = [], ko = [], fr = [], es = []] = said;
   const phrases = { en, zh, 'zh-Hant': zhHant, ko, fr, es };
-  const pairsIn = (language: PrimaryLanguageCode) =>
+  const pairsIn = (language: ContentLanguageCode) =>
     ja.map((source, index) => ({ source, target: phrases[language][index + 1]?.split('~') ?? [] }));
   return {
     text,
     words: [],
     clauses: [],
-    translations: translate((language) => phrases[language][0] ?? ''),
+    translations: fromCells(said.map(([whole = '']) => whole)),
     pairs: {
       en: pairsIn('en'),
       zh: pairsIn('zh'),

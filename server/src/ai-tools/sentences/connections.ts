@@ -1,4 +1,4 @@
-import { type Translations, translate } from '../../content/translations';
+import { fromCells, type Translations } from '../../content/translations';
 
 /** A word that leads over from one sentence to the next. */
 export interface Connection {
@@ -7,9 +7,7 @@ export interface Connection {
 }
 
 function connection(ja: string, ...texts: readonly string[]): Connection {
-  const [en = '', zh = '', zhHant = '', ko = '', fr = '', es = ''] = texts;
-  const said = { en, zh, 'zh-Hant': zhHant, ko, fr, es };
-  return { ja, said: translate((language) => said[language]) };
+  return { ja, said: fromCells(texts) };
 }
 
 export const BUT = connection('でも', 'but ', '但是', '但是', '하지만 ', 'mais ', 'pero ');

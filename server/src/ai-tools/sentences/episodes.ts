@@ -1,4 +1,4 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
+import type { ContentLanguageCode } from '@wendle/common';
 import type { Translations } from '../../content/translations';
 
 /** Something that happened to me, for words that have no place in a sentence of the lexicon's verbs. */
@@ -19,7 +19,7 @@ export type Mood = 'event' | 'good' | 'bad';
 export const toMood = (text: string): Episode['mood'] =>
   (['good', 'bad', 'now'] as const).find((mood) => mood === text) ?? 'event';
 
-export const piecesOf = ({ told }: Episode, language: PrimaryLanguageCode) =>
+export const piecesOf = ({ told }: Episode, language: ContentLanguageCode) =>
   told[language].split('/').map((piece, index) => {
     const [, place, text = ''] = /^(\d?)(.*)$/.exec(piece) ?? [];
     return { chunk: place ? Number(place) - 1 : index, text };

@@ -1,10 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import type { PrimaryLanguageCode } from '@wendle/common';
+import { CONTENT_TRANSLATION_LANGUAGE_CODES } from '@wendle/common';
 import { CONTENT_FOLDER } from '../../content/load-content';
 import { parseMarkedText } from '../../content/marked-text';
 import { readKeptTokens } from '../../content/token-book';
-import { type Translations, translate } from '../../content/translations';
+import { fromCells, type Translations } from '../../content/translations';
 import { type Episode, nounsOf, toMood } from './episodes';
 import type { KeptTokens } from './read-clause';
 
@@ -106,7 +106,7 @@ async function readLexicon(): Promise<Lexicon> {
     vehicles: toItems(vehicles, ([word = '', ...texts]) => ({
       word,
       phrase: toTexts(texts),
-      ridden: texts[6] === '-' ? null : toTexts(texts.slice(6)),
+      ridden: texts[LANGUAGE_COUNT] === '-' ? null : toTexts(texts.slice(LANGUAGE_COUNT)),
     })),
     things: toItems(things, toTagged),
     adjectives: toItems(adjectives, ([adjective = '', kind = '', ...texts]) => {
@@ -132,10 +132,9 @@ async function readRows(name: string): Promise<Row[]> {
 const toItems = <Item>(rows: readonly Row[] | undefined, toItem: (row: Row) => Item): Item[] =>
   (rows ?? []).map(toItem);
 
-function toTexts([en = '', zh = '', zhHant = '', ko = '', fr = '', es = '']: Row): Translations {
-  const texts: Record<PrimaryLanguageCode, string> = { en, zh, 'zh-Hant': zhHant, ko, fr, es };
-  return translate((language) => texts[language]);
-}
+/** Sentences are only built in languages that are whole. */
+const toTexts = (texts: Row): Translations => fromCells(texts.slice(0, LANGUAGE_COUNT));
+const LANGUAGE_COUNT = CONTENT_TRANSLATION_LANGUAGE_CODES.length;
 
 /** Under each word, those come first that were written for it, then those where it stands too. */
 function indexEpisodes(rows: readonly Row[], kept: KeptTokens): ReadonlyMap<string, readonly Episode[]> {

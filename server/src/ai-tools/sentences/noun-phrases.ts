@@ -1,7 +1,7 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
+import type { ContentLanguageCode } from '@wendle/common';
 import { piece, type Spoken } from './speak-clause';
 
-export function toOwn(phrase: string, language: PrimaryLanguageCode): string {
+export function toOwn(phrase: string, language: ContentLanguageCode): string {
   switch (language) {
     case 'en':
       return /^the /.test(phrase) ? phrase : `my ${phrase.replace(/^(?:an?|some) /, '')}`;
@@ -24,7 +24,7 @@ export function toOwn(phrase: string, language: PrimaryLanguageCode): string {
 export const MEASURE = /^一[个個位张張只隻家把条條本件双雙台顶頂支块塊封部幅首份根匹头頭顆辆輛篇]/;
 
 /** Where one goes, from where one is. */
-export function toDestination(place: string, language: PrimaryLanguageCode): string {
+export function toDestination(place: string, language: ContentLanguageCode): string {
   switch (language) {
     case 'en':
       return place === 'at home' ? 'home' : place.replace(/^(?:at|in) /, 'to ');
@@ -39,7 +39,7 @@ export function toDestination(place: string, language: PrimaryLanguageCode): str
 }
 
 /** Puts an adjective into a noun phrase without "the". */
-export function describe(noun: string, forms: string, language: PrimaryLanguageCode): Spoken[] {
+export function describe(noun: string, forms: string, language: ContentLanguageCode): Spoken[] {
   const [, article = '', rest = ''] = ARTICLE.exec(noun) ?? [];
   switch (language) {
     case 'en': {
@@ -78,7 +78,7 @@ const FEMININE =
 /** Spanish nouns that stand without an article. */
 const PLURAL = /^(?:huevos|verduras|dulces|caramelos|flores|fresas|cigarrillos)/;
 
-function toPlural(adjective: string, language: PrimaryLanguageCode): string {
+function toPlural(adjective: string, language: ContentLanguageCode): string {
   if (language === 'es') {
     return /[aeiouáéíóú]$/.test(adjective) ? `${adjective}s` : `${adjective.replace('marrón', 'marron')}es`;
   }
@@ -91,7 +91,7 @@ const beforeVowel = (adjective: string, noun: string): string =>
     ? adjective.replace(/^nouveau$/, 'nouvel').replace(/^vieux$/, 'vieil')
     : adjective;
 
-export function joinNouns(nouns: readonly string[], language: PrimaryLanguageCode): string {
+export function joinNouns(nouns: readonly string[], language: ContentLanguageCode): string {
   const [first = '', ...others] = nouns;
   return others.reduce((joined, noun) => {
     switch (language) {

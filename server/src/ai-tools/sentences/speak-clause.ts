@@ -1,4 +1,4 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
+import type { ContentLanguageCode } from '@wendle/common';
 import type { ActionClause, Clause, EpisodeClause, Joint } from './clause';
 import { piecesOf } from './episodes';
 import type { Noun, Time } from './lexicon';
@@ -29,7 +29,7 @@ export interface PlacedPiece extends Spoken {
 
 export function speakClause(
   clause: Clause,
-  language: PrimaryLanguageCode,
+  language: ContentLanguageCode,
 ): { text: string; spoken: PlacedPiece[] } {
   const { joints, glue, mark, order } = GRAMMARS[language];
   const told = 'episode' in clause ? speakEpisode(clause, language) : order(speakParts(clause, language));
@@ -65,12 +65,12 @@ export function speakClause(
 }
 
 /** Of several things the last alone has an "and". */
-function jointOf(clause: Clause, joined: Joint, language: PrimaryLanguageCode): Joint | 'also' | 'list' {
+function jointOf(clause: Clause, joined: Joint, language: ContentLanguageCode): Joint | 'also' | 'list' {
   if (joined === 'and' && clause.leads === 'and') return 'list';
   return joined === 'and' && sharesSubject(clause, language) ? 'also' : joined;
 }
 
-const sharesSubject = (clause: Clause, language: PrimaryLanguageCode): boolean =>
+const sharesSubject = (clause: Clause, language: ContentLanguageCode): boolean =>
   clause.sharesSubject &&
   (!('episode' in clause) || SUBJECT.test(piecesOf(clause.episode, language)[0]?.text ?? ''));
 
@@ -83,11 +83,11 @@ const joinTo = (joint: string, body: string): string =>
     : joint.replace(/[还還]$/, /^又/.test(body) ? '' : '$&')) + body;
 
 /** What somebody asked ends a sentence with its own mark, but not in Spanish. */
-const endSentence = (text: string, mark: string, language: PrimaryLanguageCode): string =>
+const endSentence = (text: string, mark: string, language: ContentLanguageCode): string =>
   language !== 'es' && /[.?!？！]\s?[”」»]$/.test(text) ? text : text + mark;
 
 /** What happened has its own words; only its time is added, and "I" left out where it was just said. */
-function speakEpisode(clause: EpisodeClause, language: PrimaryLanguageCode): Spoken[] {
+function speakEpisode(clause: EpisodeClause, language: ContentLanguageCode): Spoken[] {
   const { episode, me, times } = clause;
   const pieces = piecesOf(episode, language).map(({ chunk, text }) => piece(chunk, text));
   const [first] = pieces;
@@ -140,7 +140,7 @@ const CHINESE = ({ time, me, will, companions, vehicle, place, action }: Parts):
   ...action,
 ];
 
-const GRAMMARS: Readonly<Record<PrimaryLanguageCode, Grammar>> = {
+const GRAMMARS: Readonly<Record<ContentLanguageCode, Grammar>> = {
   en: {
     joints: { list: ', ', and: ' and ', also: ' and ', but: ', but ' },
     glue: ' ',
@@ -187,7 +187,7 @@ const GRAMMARS: Readonly<Record<PrimaryLanguageCode, Grammar>> = {
   },
 };
 
-function speakParts(clause: ActionClause, language: PrimaryLanguageCode): Parts {
+function speakParts(clause: ActionClause, language: ContentLanguageCode): Parts {
   const { times, companions, vehicle, place, receiver } = clause;
   const said = (noun: Noun | null) => noun?.phrase[language] ?? '';
   const people = joinNouns(companions.map(said), language);
@@ -215,7 +215,7 @@ function speakParts(clause: ActionClause, language: PrimaryLanguageCode): Parts 
   };
 }
 
-const WITH: Readonly<Record<PrimaryLanguageCode, (people: string) => string>> = {
+const WITH: Readonly<Record<ContentLanguageCode, (people: string) => string>> = {
   en: (people) => `with ${people}`,
   zh: (people) => `和${people}`,
   'zh-Hant': (people) => `和${people}`,
@@ -224,7 +224,7 @@ const WITH: Readonly<Record<PrimaryLanguageCode, (people: string) => string>> = 
   es: (people) => `con ${people}`,
 };
 
-const TO: Readonly<Record<PrimaryLanguageCode, (person: string) => string>> = {
+const TO: Readonly<Record<ContentLanguageCode, (person: string) => string>> = {
   en: (person) => `to ${person}`,
   // The verb says where the person stands.
   zh: () => '',
@@ -235,7 +235,7 @@ const TO: Readonly<Record<PrimaryLanguageCode, (person: string) => string>> = {
 };
 
 /** A day and a part of it make one phrase: yesterday morning. */
-function speakTime(times: readonly Time[], language: PrimaryLanguageCode): string {
+function speakTime(times: readonly Time[], language: ContentLanguageCode): string {
   const [day, part] = times.map(({ phrase }) => phrase[language]);
   const comma = language === 'fr' ? ',' : '';
   if (day === undefined || part === undefined) return day === undefined ? '' : day + comma;
@@ -253,7 +253,7 @@ function speakTime(times: readonly Time[], language: PrimaryLanguageCode): strin
   }
 }
 
-function speakAction(clause: ActionClause, language: PrimaryLanguageCode): Spoken[] {
+function speakAction(clause: ActionClause, language: ContentLanguageCode): Spoken[] {
   const { verb, tense, receiver, adjective } = clause;
   const object = speakObject(clause, language);
   const objectPieces = adjective
@@ -272,7 +272,7 @@ function speakAction(clause: ActionClause, language: PrimaryLanguageCode): Spoke
     });
 }
 
-function speakObject({ objects, verb, tense }: ActionClause, language: PrimaryLanguageCode): string {
+function speakObject({ objects, verb, tense }: ActionClause, language: ContentLanguageCode): string {
   const phrases = objects.map((noun) => {
     const ridden = verb.needs === 'vehicle' && 'ridden' in noun ? noun.ridden : null;
     const phrase = (ridden as Noun['phrase'] | null)?.[language] ?? noun.phrase[language];

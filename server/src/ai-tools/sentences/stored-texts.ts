@@ -1,8 +1,8 @@
 import {
+  CONTENT_TRANSLATION_LANGUAGE_CODES,
   countSentences,
   JLPT_LEVELS,
   type JlptLevel,
-  PRIMARY_LANGUAGE_CODES,
   type SentenceLength,
 } from '@wendle/common';
 import { sentencesOf } from '../../content/example-sentences';
@@ -116,5 +116,5 @@ const read = ({ knownTexts }: Stores, sentence: ExampleSentence): ReadText => ({
   text: sentence.textJa,
   tokens: sentence.tokens,
   translations: sentence.translation,
-  alignments: PRIMARY_LANGUAGE_CODES.map((language) => knownTexts.align(sentence, language)),
+  alignments: CONTENT_TRANSLATION_LANGUAGE_CODES.map((language) => knownTexts.align(sentence, language)),
 });

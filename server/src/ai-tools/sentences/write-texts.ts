@@ -1,7 +1,9 @@
 import {
+  CONTENT_TRANSLATION_LANGUAGE_CODES,
+  type ContentLanguageCode,
   findTargetRanges,
+  isContentLanguage,
   lockTargetReadings,
-  PRIMARY_LANGUAGE_CODES,
   type PrimaryLanguageCode,
   SENTENCE_BUILDER_MAX_CHARACTERS,
   type SentenceLength,
@@ -29,7 +31,7 @@ import { tellStory } from './tell-story';
 export interface WrittenSentence {
   text: string;
   translations: Translations;
-  pairs: Record<PrimaryLanguageCode, readonly PhrasePair[]>;
+  pairs: Record<ContentLanguageCode, readonly PhrasePair[]>;
   /** Those that the lexicon gave. */
   words: readonly string[];
   clauses: readonly Clause[];
@@ -114,7 +116,7 @@ const withoutConnection = (clauses: readonly Clause[]): Clause[] =>
 
 function writeSentence(clauses: readonly Clause[]): WrittenSentence {
   const told = Object.fromEntries(
-    PRIMARY_LANGUAGE_CODES.map((language) => {
+    CONTENT_TRANSLATION_LANGUAGE_CODES.map((language) => {
       let translation = '';
       const pairs = clauses.flatMap((clause): PhrasePair[] => {
         const part = translateClause(clause, language);
@@ -127,7 +129,7 @@ function writeSentence(clauses: readonly Clause[]): WrittenSentence {
       });
       return [language, { translation, pairs }];
     }),
-  ) as Record<PrimaryLanguageCode, ReturnType<typeof translateClause>>;
+  ) as Record<ContentLanguageCode, ReturnType<typeof translateClause>>;
   return {
     text: `${clauses
       .flatMap(writeClause)
@@ -135,7 +137,7 @@ function writeSentence(clauses: readonly Clause[]): WrittenSentence {
       .join('')}。`,
     words: clauses.flatMap(wordsIn),
     clauses,
-    translations: translate((language) => told[language].translation),
+    translations: translate((language) => (isContentLanguage(language) ? told[language].translation : '')),
     pairs: {
       en: told.en.pairs,
       zh: told.zh.pairs,
@@ -222,7 +224,7 @@ export async function readWrittenText(
       text,
       tokens,
       translations,
-      alignments: PRIMARY_LANGUAGE_CODES.map((language) =>
+      alignments: CONTENT_TRANSLATION_LANGUAGE_CODES.map((language) =>
         alignTranslation({
           text,
           tokens,
@@ -262,9 +264,9 @@ export function joinTexts(texts: readonly ReadText[]): ReadText {
     text: texts.map(({ text }) => text).join(''),
     tokens,
     translations: translate((language) =>
-      texts.map((text) => text.translations[language]).join(blankIn(language)),
+      texts.flatMap((text) => text.translations[language] || []).join(blankIn(language)),
     ),
-    alignments: PRIMARY_LANGUAGE_CODES.map((language) => {
+    alignments: CONTENT_TRANSLATION_LANGUAGE_CODES.map((language) => {
       const blank = blankIn(language);
       const blocks = texts.flatMap((text, index) => {
         const own = text.alignments.find((alignment) => alignment.language === language)?.blocks ?? [];

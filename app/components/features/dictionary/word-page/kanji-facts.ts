@@ -40,7 +40,7 @@ export function formatKanjiMeanings(
 function ownMeanings(info: KanjiInfo | null | undefined, language: PrimaryLanguageCode): readonly string[] {
   if (!info) return [];
   const { meanings, meaningsZh, meaningsZhHant, meaningsKo, meaningsFr, meaningsEs } = info;
-  const lists = {
+  const lists: Partial<Record<PrimaryLanguageCode, string[]>> = {
     en: meanings,
     zh: meaningsZh,
     'zh-Hant': meaningsZhHant,
