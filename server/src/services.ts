@@ -12,6 +12,7 @@ import { claimFolder } from './database/claim-folder';
 import { loadSecret } from './database/load-secret';
 import { type Database, openDatabase } from './database/open-database';
 import { type Dictionary, loadDictionary } from './dictionary/dictionary';
+import { checkKeyWords } from './dictionary/key-word-meaning';
 import { createHandouts, type Handouts } from './handouts/handouts';
 import { readWordPictures, type WordPictures } from './media/word-pictures';
 import type { Settings } from './settings';
@@ -53,6 +54,7 @@ export async function openServices(settings: Settings): Promise<Services> {
   const sentences = readExampleSentences(content);
   const analyser = createAnalyser([...sentences, ...content.samples]);
   const dictionary = await loadDictionary();
+  await checkKeyWords(content, dictionary).catch(refuseContent);
   const wordPictures = await readWordPictures();
   const topics = await buildTopics(content, { dictionary, sentences }).catch(refuseContent);
   const speech = createSpeech(

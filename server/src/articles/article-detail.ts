@@ -4,6 +4,7 @@ import { readingAmong, wordsOf } from '../content/key-words';
 import type { Content } from '../content/load-content';
 import type { Story, StoryExercise, StorySegment, StoryVersion } from '../content/story';
 import type { Database } from '../database/open-database';
+import { keyWordMeaning } from '../dictionary/key-word-meaning';
 import { progressOf, readMarks } from '../learning/article-marks';
 import { articleVideoUrl } from '../media/videos';
 import { type Narrator, narrate } from '../speech/narration';
@@ -52,17 +53,22 @@ export async function readArticleDetail(
         ...(await narrate(context, story, segment)),
       })),
     ),
-    keyVocabulary: version.keyWords.map(({ id, text, reading, meaning, segmentId }) => ({
-      id,
-      displayText: text,
-      reading,
-      definitionEn: meaning[language],
-      contextDefinitionEn: meaning[language],
-      contextDefinition: meaning,
-      audioUrl: null,
-      isBookmarked: savedWords.has(text),
-      segmentId,
-    })),
+    keyVocabulary: version.keyWords.map((word) => {
+      const { id, text, reading, meaning, segmentId } = word;
+      const told = keyWordMeaning(word, context.dictionary, language);
+      return {
+        id,
+        displayText: text,
+        reading,
+        definitionEn: told.text,
+        ...(told.language !== language && { definitionLanguage: told.language }),
+        contextDefinitionEn: meaning[language],
+        contextDefinition: meaning,
+        audioUrl: null,
+        isBookmarked: savedWords.has(text),
+        segmentId,
+      };
+    }),
     exercises: version.exercises.map((exercise) => toExercise(exercise, language, attempts.get(exercise.id))),
     dialogue: story.speakers && { speakers: story.speakers.map(({ key, nameJa }) => ({ key, nameJa })) },
     kanjiLevels: version.kanjiLevels,

@@ -80,7 +80,7 @@ describe('a broken story names its line and what is wrong', async () => {
       'a line here begins with one of: ja, en, zh, zh-Hant, ko, fr, es',
     ],
     ['ドアの前に', '{ドア}の前に', '"{" belongs to a reading, which is written {漢字|かんじ}'],
-    ['毎朝 | every', '犬 | every', '"犬" is no word of the text'],
+    ['元気 | good', '犬 | good', '"犬" is no word of the text'],
     ['*ドアの前に座ります', 'ドアの前に座ります', 'one option, the right one, begins with "*"'],
     [' | Il dort à la gare', '', 'the Japanese line has 3 options'],
   ])('%s → %s', async (right, wrong, message) => {

@@ -17,7 +17,7 @@ export async function readMeanings(): Promise<Meanings> {
   const { stories } = await loadContent();
   const keyWords = stories
     .flatMap(({ versions }) => versions.flatMap((version) => version.keyWords))
-    .map(({ text, reading, meaning }) => ({ text, reading, meaning }));
+    .filter(({ meaning }) => meaning.en !== '');
   const kanaWords = [...KANA_CURATED_EXAMPLES.values()]
     .flat()
     .map((word) => ({ text: word.word, reading: word.reading, meaning: translate((code) => word[code]) }));
