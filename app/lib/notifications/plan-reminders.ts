@@ -1,4 +1,9 @@
-import { type PushNotificationData, type PushPreferences, STREAK_REMINDER_TIME } from '@wendle/common';
+import {
+  type LocalReminderKind,
+  type PushNotificationData,
+  type PushPreferences,
+  STREAK_REMINDER_TIME,
+} from '@wendle/common';
 import type { TodayPlan } from '@wendle/common/contract';
 import type { Messages } from '@/i18n';
 import { addDays, dayNumber, deviceLocalDate, momentAt } from '../local-date';
@@ -13,7 +18,10 @@ export interface ReminderStatus {
 
 export type ReminderCopy = Pick<Messages['notifications'], 'daily' | 'streakTitle' | 'streakBody'>;
 
-export type ReminderPreferences = Pick<PushPreferences, 'dailyReminder' | 'reminderTime' | 'streakReminder'>;
+/** What the user chooses about them. */
+export const REMINDER_PREFERENCES = ['dailyReminder', 'reminderTime', 'streakReminder'] as const;
+
+export type ReminderPreferences = Pick<PushPreferences, (typeof REMINDER_PREFERENCES)[number]>;
 
 export interface PlannedReminder {
   identifier: string;
@@ -102,8 +110,11 @@ export const missingReminders = (planned: readonly string[], scheduled: readonly
 const streakDayOf = (today: string, { checkedInToday }: ReminderStatus): string =>
   checkedInToday ? addDays(today, 1) : today;
 
+/** Its part of an identifier: "daily" of "daily_reminder". */
+type ShortKind = LocalReminderKind extends `${infer Kind}_reminder` ? Kind : never;
+
 function createReminder(
-  kind: 'streak' | 'daily',
+  kind: ShortKind,
   day: string,
   time: string,
   text: { title: string; body: string },
@@ -113,7 +124,7 @@ function createReminder(
     date: momentAt(day, time),
     title: text.title,
     body: text.body,
-    data: { kind: `${kind}_reminder`, target: { type: 'today' } },
+    data: { kind: `${kind}_reminder` satisfies LocalReminderKind, target: { type: 'today' } },
   };
 }
 

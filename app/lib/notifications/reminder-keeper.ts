@@ -15,6 +15,7 @@ import {
   guestReminderInput,
   localReminderPreferences,
   planReminders,
+  REMINDER_PREFERENCES,
   type ReminderPreferences,
   type ReminderStatus,
 } from './plan-reminders';
@@ -63,12 +64,9 @@ export function createReminderKeeper(readSetup: () => ReminderSetup | null) {
       userId === null
         ? guestReminderInput(setup.preferences, guestReadDate, now)
         : { preferences: localReminderPreferences(setup.preferences, serverFollowup), status: setup.status };
-    const { dailyReminder, reminderTime, streakReminder } = preferences;
     const plannedBy = JSON.stringify([
       userId,
-      dailyReminder,
-      reminderTime,
-      streakReminder,
+      ...REMINDER_PREFERENCES.map((name) => preferences[name]),
       locale,
       deviceTimeZone(),
     ]);

@@ -6,7 +6,7 @@ import {
   TODAY_TASK_TYPES,
   type TodayTaskType,
 } from '@wendle/common';
-import type { ArticlePage, MainTabKey } from './main-tab-model';
+import { ARTICLE_PAGES, type ArticlePage, type MainTabKey } from './main-tab-model';
 
 export const DEEP_LINK_SCHEME = 'wendle';
 
@@ -43,10 +43,13 @@ const LINK_ID = /^[\w-]{1,200}$/;
 const TOPIC_SLUG = /^(?=.{1,60}$)[a-z0-9]+(?:-[a-z0-9]+)*$/;
 const SCHEME = /^([a-z][a-z0-9+.-]*):(?:\/\/)?/i;
 
+/** What links call the pages of the index tab. */
+const PAGE_NAMES: Readonly<Record<ArticlePage, string>> = { next: 'today', path: 'articles', blog: 'blog' };
+
 const TAB_TARGETS = new Map<string, DeepLinkTarget>([
-  ['today', TODAY_TARGET],
-  ['articles', { kind: 'tab', tab: 'index', articlePage: 'path' }],
-  ['blog', { kind: 'tab', tab: 'index', articlePage: 'blog' }],
+  ...ARTICLE_PAGES.map(
+    (articlePage) => [PAGE_NAMES[articlePage], { kind: 'tab', tab: 'index', articlePage }] as const,
+  ),
   ['vocabulary', { kind: 'tab', tab: 'vocabulary' }],
   ['me', { kind: 'tab', tab: 'me' }],
 ]);
@@ -180,7 +183,7 @@ function parseReviewSession(query: Query): DeepLinkReviewSession | undefined {
 function describeTarget(target: DeepLinkTarget): { path: string; parameters?: Parameters } {
   switch (target.kind) {
     case 'tab':
-      return { path: target.tab === 'index' ? articlePageName(target.articlePage) : target.tab };
+      return { path: target.tab === 'index' ? PAGE_NAMES[target.articlePage ?? 'next'] : target.tab };
     case 'article':
       return { path: `article/${encodeURIComponent(target.slug)}`, parameters: { from: target.from } };
     case 'blog':
@@ -197,11 +200,6 @@ function describeTarget(target: DeepLinkTarget): { path: string; parameters?: Pa
         ? { path: `topics/${target.slug}`, parameters: { word: target.word } }
         : { path: 'topics' };
   }
-}
-
-function articlePageName(page: ArticlePage | undefined): string {
-  if (page === 'path') return 'articles';
-  return page === 'blog' ? 'blog' : 'today';
 }
 
 function writeQuery(parameters: Parameters = {}): string {

@@ -4,18 +4,16 @@ export const MAIN_TAB_KEYS = ['index', 'vocabulary', 'me'] as const;
 
 export type MainTabKey = (typeof MAIN_TAB_KEYS)[number];
 
-/** The pages inside the index tab: the next articles, the library and the blog. */
-export type ArticlePage = 'next' | 'path' | 'blog';
+/** The pages inside the index tab, side by side: the next articles, the library and the blog. */
+export const ARTICLE_PAGES = ['next', 'path', 'blog'] as const;
 
-export type MainDestination = ArticlePage | Exclude<MainTabKey, 'index'>;
+export type ArticlePage = (typeof ARTICLE_PAGES)[number];
 
-export const MAIN_DESTINATIONS = [
-  'next',
-  'path',
-  'blog',
-  'vocabulary',
-  'me',
-] as const satisfies MainDestination[];
+const [, ...OTHER_TABS] = MAIN_TAB_KEYS;
+
+export const MAIN_DESTINATIONS = [...ARTICLE_PAGES, ...OTHER_TABS] as const;
+
+export type MainDestination = (typeof MAIN_DESTINATIONS)[number];
 
 /** The article page is kept while another tab is shown. */
 export interface MainTabState {
@@ -37,7 +35,7 @@ export function destinationTitle(destination: MainDestination, messages: Message
 }
 
 export const isArticlePage = (value: unknown): value is ArticlePage =>
-  value === 'next' || value === 'path' || value === 'blog';
+  ARTICLE_PAGES.some((page) => page === value);
 
 export const destinationOf = ({ tab, articlePage }: MainTabState): MainDestination =>
   tab === 'index' ? articlePage : tab;

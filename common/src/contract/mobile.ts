@@ -1,7 +1,7 @@
 import { type } from '@orpc/contract';
 import { z } from 'zod';
 import { JLPT_LEVELS } from '../levels/jlpt-levels';
-import { REMINDER_TIME_PATTERN } from '../notifications/push-preferences';
+import { type PushPreferences, REMINDER_TIME_PATTERN } from '../notifications/push-preferences';
 import { explanationLanguage, localDateSchema, wordText } from '../schemas/pieces';
 import { requiredText } from '../schemas/text';
 import { topicHandoutRenderSchema } from '../schemas/vocabulary-topics';
@@ -15,7 +15,7 @@ const pushPreferences = z.object({
   newArticles: z.boolean(),
   weeklyReport: z.boolean(),
   reminderTime: z.string().regex(REMINDER_TIME_PATTERN),
-});
+}) satisfies z.ZodType<PushPreferences>;
 
 export const mobile = {
   config: get.output(type<MobileConfig>()),

@@ -1,7 +1,7 @@
 import { memo, type ReactElement, useCallback, useState } from 'react';
 import { DrawWhenIdle } from '@/components/shared/layout/draw-when-idle';
 import { MotionActivity } from '@/components/shared/status/motion-activity';
-import type { ArticlePage } from '@/lib/places/main-tab-model';
+import { ARTICLE_PAGES, type ArticlePage } from '@/lib/places/main-tab-model';
 import type { SwipeDirection } from '@/platform/horizontal-swipe';
 import { usePageWidth } from '@/platform/page-width';
 import { BlogListContent } from '../blog/blog-list-content';
@@ -38,11 +38,11 @@ export const ArticlePathPager = memo(function ArticlePathPager({
     [onActivePathTabChange],
   );
 
-  const page = (name: ArticlePage, content: ReactElement) => (
-    <MotionActivity active={activePathTab === name}>
-      <DrawWhenIdle wanted={activePathTab === name}>{content}</DrawWhenIdle>
-    </MotionActivity>
-  );
+  const pages: Record<ArticlePage, ReactElement> = {
+    next: <TodayPage signedIn={signedIn} />,
+    path: <ArticleLibraryContent {...list} />,
+    blog: <BlogListContent enabled={blogEnabled} />,
+  };
   return (
     <HorizontalSwipePager
       fillHeight
@@ -52,9 +52,11 @@ export const ArticlePathPager = memo(function ArticlePathPager({
       pageGap={PAGE_GAP}
       pageWidth={Math.max(1, width)}
     >
-      {page('next', <TodayPage signedIn={signedIn} />)}
-      {page('path', <ArticleLibraryContent {...list} />)}
-      {page('blog', <BlogListContent enabled={blogEnabled} />)}
+      {ARTICLE_PAGES.map((page) => (
+        <MotionActivity key={page} active={page === activePathTab}>
+          <DrawWhenIdle wanted={page === activePathTab}>{pages[page]}</DrawWhenIdle>
+        </MotionActivity>
+      ))}
     </HorizontalSwipePager>
   );
 });

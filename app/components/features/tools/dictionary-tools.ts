@@ -4,20 +4,8 @@ import type { Tone } from '@/components/shared/theme/tone';
 import type { Messages } from '@/i18n';
 import { TOOL_TITLES } from '@/i18n/tool-titles';
 
-export type ToolKey =
-  | 'word-book'
-  | 'review'
-  | 'level-test'
-  | 'kana-chart'
-  | 'strokes'
-  | 'text-audio'
-  | 'translation'
-  | 'furigana-converter'
-  | 'sentence'
-  | 'typing';
-
-export interface DictionaryTool {
-  key: ToolKey;
+interface Tool {
+  key: string;
   /** Where its title and its detail stand among the texts. */
   text: keyof Messages['dictionary']['tools'];
   icon: AppIconName;
@@ -27,11 +15,14 @@ export interface DictionaryTool {
   gate?: keyof Messages['dictionary']['gates'];
   /** What people also search it by, in any language. */
   keywords: readonly string[];
+  /** Its place on the vocabulary tab's shelf; null for a tool that has a part of that tab to itself. */
+  shelf: number | null;
 }
 
-export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
+const tools = [
   {
     key: 'word-book',
+    shelf: null,
     text: 'wordBook',
     icon: 'word-book',
     tone: 'warning',
@@ -41,6 +32,7 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
   },
   {
     key: 'review',
+    shelf: null,
     text: 'review',
     icon: 'review',
     tone: 'brand',
@@ -50,6 +42,7 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
   },
   {
     key: 'level-test',
+    shelf: 7,
     text: 'levelTest',
     icon: 'level-test',
     tone: 'success',
@@ -59,6 +52,7 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
   },
   {
     key: 'kana-chart',
+    shelf: 1,
     text: 'kanaChart',
     icon: 'kana-chart',
     tone: 'info',
@@ -70,6 +64,7 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
   },
   {
     key: 'strokes',
+    shelf: 2,
     text: 'strokes',
     icon: 'stroke',
     tone: 'accent',
@@ -78,6 +73,7 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
   },
   {
     key: 'text-audio',
+    shelf: 6,
     text: 'textAudio',
     icon: 'headphones',
     tone: 'danger',
@@ -87,6 +83,7 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
   },
   {
     key: 'translation',
+    shelf: 5,
     text: 'translation',
     icon: 'translation',
     tone: 'success',
@@ -96,6 +93,7 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
   },
   {
     key: 'furigana-converter',
+    shelf: 3,
     text: 'furiganaConverter',
     icon: 'text-outline',
     tone: 'info',
@@ -107,6 +105,7 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
   },
   {
     key: 'sentence',
+    shelf: 4,
     text: 'sentence',
     icon: 'pen-2',
     tone: 'brand',
@@ -116,13 +115,22 @@ export const DICTIONARY_TOOLS: readonly DictionaryTool[] = [
   },
   {
     key: 'typing',
+    shelf: 8,
     text: 'typing',
     icon: 'keyboard',
     tone: 'accent',
     href: '/tools/typing',
     keywords: ['打字', '输入法', '键盘', 'typing', 'keyboard', 'ime', 'reading input'],
   },
-];
+] as const satisfies readonly Tool[];
+
+export type ToolKey = (typeof tools)[number]['key'];
+
+export interface DictionaryTool extends Tool {
+  key: ToolKey;
+}
+
+export const DICTIONARY_TOOLS: readonly DictionaryTool[] = tools;
 
 export const getDictionaryTool = (key: ToolKey): DictionaryTool | undefined =>
   DICTIONARY_TOOLS.find((tool) => tool.key === key);

@@ -1,5 +1,5 @@
 import { preferenceStore, usePreferences, usePreferencesLoaded } from '@/lib/preference-store';
-import type { ToolKey } from './dictionary-tools';
+import { DICTIONARY_TOOLS, type ToolKey } from './dictionary-tools';
 
 /** How the learner has arranged the tools of the vocabulary tab. It belongs to the device. */
 export interface ToolLayout {
@@ -8,17 +8,12 @@ export interface ToolLayout {
   hidden: readonly ToolKey[];
 }
 
-/** The word book and the review have parts of the tab to themselves. */
-export const HUB_TOOL_KEYS: readonly ToolKey[] = [
-  'kana-chart',
-  'strokes',
-  'furigana-converter',
-  'sentence',
-  'translation',
-  'text-audio',
-  'level-test',
-  'typing',
-];
+/** The shelf's tools in their order. */
+export const HUB_TOOL_KEYS: readonly ToolKey[] = DICTIONARY_TOOLS.flatMap(({ key, shelf }) =>
+  shelf === null ? [] : { key, shelf },
+)
+  .sort((a, b) => a.shelf - b.shelf)
+  .map(({ key }) => key);
 
 export const DEFAULT_TOOL_LAYOUT: ToolLayout = { order: HUB_TOOL_KEYS, hidden: [] };
 

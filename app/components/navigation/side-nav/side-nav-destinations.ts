@@ -1,10 +1,15 @@
-import type { MainDestination } from '@/lib/places/main-tab-model';
+import { MAIN_DESTINATIONS, type MainDestination } from '@/lib/places/main-tab-model';
 import type { NavIcon } from './nav-glyph';
 
-export const SIDE_NAV_DESTINATIONS: readonly { destination: MainDestination; icon: NavIcon }[] = [
-  { destination: 'next', icon: { app: 'sunny' } },
-  { destination: 'path', icon: { tab: 'article' } },
-  { destination: 'blog', icon: { app: 'pen-2' } },
-  { destination: 'vocabulary', icon: { tab: 'vocabulary' } },
-  { destination: 'me', icon: { tab: 'profile' } },
-];
+const ICONS: Readonly<Record<MainDestination, NavIcon>> = {
+  next: { app: 'sunny' },
+  path: { tab: 'article' },
+  blog: { app: 'pen-2' },
+  vocabulary: { tab: 'vocabulary' },
+  me: { tab: 'profile' },
+};
+
+export const SIDE_NAV_DESTINATIONS = MAIN_DESTINATIONS.map((destination) => ({
+  destination,
+  icon: ICONS[destination],
+}));
