@@ -1,3 +1,5 @@
+import { isRecord } from '@wendle/common';
+
 /*
  * Where a text lives: one folder a language, in it one file a namespace, or a few that belong together, and
  * an index that makes the pack of them. The types follow from the English pack, so that a leaf that is
@@ -28,8 +30,8 @@ export function mergeMessages<Tree>(base: Tree, overlay: unknown): Tree;
 export function mergeMessages(base: unknown, overlay: unknown): unknown {
   if (overlay === undefined || overlay === base) return base;
   if (Array.isArray(base)) return Array.isArray(overlay) && overlay.length > 0 ? overlay : base;
-  if (isMessageRecord(base)) {
-    const over = isMessageRecord(overlay) ? overlay : {};
+  if (isRecord(base)) {
+    const over = isRecord(overlay) ? overlay : {};
     return madeWhenRead(
       Object.fromEntries(Object.keys(base).map((key) => [key, () => mergeMessages(base[key], over[key])])),
     );
@@ -54,8 +56,4 @@ export function madeWhenRead<Values extends object>(
     Object.defineProperty(values, key, { get, enumerable: true, configurable: true });
   }
   return values as Values;
-}
-
-export function isMessageRecord(value: unknown): value is Readonly<Record<string, unknown>> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

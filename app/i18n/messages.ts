@@ -1,7 +1,8 @@
+import { isRecord } from '@wendle/common';
 import { APP_LOCALES, type AppLocale, LANGUAGE_REGISTRY } from './app-locales';
 import { en, type MessagePack, type Messages } from './en';
 import { bringLanguage, languageTexts } from './language-texts';
-import { isMessageRecord, mergeMessages } from './message-tree';
+import { mergeMessages } from './message-tree';
 
 export { bringLanguage, type MessagePack, type Messages };
 
@@ -68,6 +69,6 @@ function eachWhenRead<Value>(read: (locale: AppLocale) => Value): Readonly<Recor
 }
 
 function leafPaths(tree: unknown, parent = ''): string[] {
-  if (!isMessageRecord(tree) && !Array.isArray(tree)) return [parent];
+  if (!isRecord(tree) && !Array.isArray(tree)) return [parent];
   return Object.entries(tree).flatMap(([key, value]) => leafPaths(value, parent ? `${parent}.${key}` : key));
 }

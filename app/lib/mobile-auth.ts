@@ -1,4 +1,4 @@
-import { LOCALE_HEADER } from '@wendle/common';
+import { isRecord, LOCALE_HEADER } from '@wendle/common';
 import { getActiveLocale } from '@/i18n/active-locale';
 import { httpFetch } from '@/platform/http';
 import { MobileAuthError } from './auth-errors';
@@ -289,6 +289,3 @@ function textField(value: unknown, name: string): string | null {
   const field = isRecord(value) ? value[name] : null;
   return typeof field === 'string' && field !== '' ? field : null;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -107,8 +107,7 @@ export function usePreferencesLoaded(store: Pick<PreferenceStore<unknown>, 'load
 
 /** Throws for a text that isn't JSON. */
 export function parseStored<Value>(text: string, parse: (stored: StoredRecord) => Value): Value {
-  const value: unknown = JSON.parse(text);
-  return parse(isRecord(value) ? value : {});
+  const value = JSON.parse(text);
+  // Some stores keep a list.
+  return parse(typeof value === 'object' && value !== null ? value : {});
 }
-
-const isRecord = (value: unknown): value is StoredRecord => typeof value === 'object' && value !== null;

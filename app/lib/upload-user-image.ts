@@ -1,6 +1,6 @@
 import { createORPCErrorFromJson, isORPCErrorJson } from '@orpc/client';
 import { StandardRPCJsonSerializer } from '@orpc/client/standard';
-import { IMAGE_SIGNATURE_BYTES, imageTypeOf } from '@wendle/common';
+import { IMAGE_SIGNATURE_BYTES, imageTypeOf, isRecord } from '@wendle/common';
 import type { PickedImage } from '@/platform/image-picker';
 import { readFileStart, uploadFile } from '@/platform/upload';
 import { clientHeaders } from './client-metadata';
@@ -63,6 +63,3 @@ function readValue(body: string): unknown {
 }
 
 const serializer = new StandardRPCJsonSerializer();
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;

@@ -7,11 +7,6 @@ export function isFontLoaded(family: string): boolean {
   return named.has(family);
 }
 
-export function onFontsChange(listener: () => void): () => void {
-  document.fonts.addEventListener('loadingdone', listener);
-  return () => document.fonts.removeEventListener('loadingdone', listener);
-}
-
 /**
  * A face comes in slices. Each that arrives while a page is read lays all its texts out anew, so the slices of a
  * long text come together, before most of it is drawn.

@@ -1,4 +1,4 @@
-import { isJlptLevel, type JlptLevel, TODAY_NEWCOMER_DAYS } from '@wendle/common';
+import { isJlptLevel, isRecord, type JlptLevel, TODAY_NEWCOMER_DAYS } from '@wendle/common';
 import { fastPreferenceStore } from '@/lib/fast-preference-store';
 import { type StoredRecord, usePreferences } from '@/lib/preference-store';
 
@@ -82,9 +82,6 @@ export function parseGuestReading({ firstDay, legacy, read, opened }: StoredReco
     opened: (Array.isArray(opened) ? opened : []).filter(isOpenedArticle).slice(-GUEST_OPENED_LIMIT),
   };
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const isLocalDate = (value: unknown): value is string => typeof value === 'string' && LOCAL_DATE.test(value);
 

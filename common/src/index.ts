@@ -137,6 +137,7 @@ export {
 export { type PartReading, sourcePartReading } from './comparison/reading-spans';
 export { isCalendarDay } from './dates/calendar-day';
 export { FURIGANA_CONVERTER_MAX_LENGTH } from './furigana/converter-limits';
+export { isRecord } from './is-record';
 export {
   EXTENDED_KATAKANA,
   KANA_CHART,

@@ -1,4 +1,4 @@
-import { isMessageRecord } from '../message-tree';
+import { isRecord } from '@wendle/common';
 
 type FunctionLeaf = (...values: unknown[]) => string;
 
@@ -13,7 +13,7 @@ const SAMPLE_VALUES: Record<string, unknown[]> = {
 export function leafTexts(tree: unknown, path = ''): [path: string, text: string][] {
   if (typeof tree === 'string') return [[path, tree]];
   if (isFunctionLeaf(tree)) return [[path, tree(...sampleValues(path, tree.length))]];
-  const branches = isMessageRecord(tree) || Array.isArray(tree) ? Object.entries(tree) : [];
+  const branches = isRecord(tree) || Array.isArray(tree) ? Object.entries(tree) : [];
   return branches.flatMap(([key, value]) => leafTexts(value, path ? `${path}.${key}` : key));
 }
 

@@ -1,3 +1,5 @@
+import { isRecord } from '../is-record';
+
 /** Reminders that the device plans by itself. */
 export const LOCAL_REMINDER_KINDS = ['daily_reminder', 'streak_reminder'] as const;
 export type LocalReminderKind = (typeof LOCAL_REMINDER_KINDS)[number];
@@ -46,6 +48,3 @@ function parseTarget({ type, slug, text }: Record<string, unknown>): PushTarget 
 
 const isText = (value: unknown, limit: number): value is string =>
   typeof value === 'string' && value.length >= 1 && value.length <= limit;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;

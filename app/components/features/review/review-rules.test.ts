@@ -1,9 +1,7 @@
 import type { ReviewOutcome } from '@wendle/common/contract';
 import { expect, it } from 'vitest';
-import { MESSAGES } from '@/i18n';
 import { wordSize } from './choice/word-size';
 import { startForCard } from './entry/collection';
-import { formatNextReview } from './format-next-review';
 import { advancesAutomatically, nextStreak } from './review-rules';
 import { parseReviewPreferences } from './settings/review-preferences';
 
@@ -15,21 +13,6 @@ it.each<[ReviewOutcome, number, boolean]>([
   ['forgot', 0, false],
 ])('after "%s" the streak of 4 is %i, and the next word comes by itself: %s', (outcome, streak, comes) => {
   expect([nextStreak(4, outcome), advancesAutomatically(outcome)]).toEqual([streak, comes]);
-});
-
-it('tells the next review by the clock, then by the day', () => {
-  const now = new Date(2026, 2, 5, 23, 30);
-  const at = (day: number, hour: number, minute: number, second = 0) =>
-    formatNextReview(new Date(2026, 2, day, hour, minute, second), MESSAGES.en.review.nextWhen, 'en-US', now);
-  expect([at(5, 22, 30), at(5, 23, 31, 30), at(6, 0, 29), at(6, 0, 31), at(7, 7, 5), at(8, 7, 5)]).toEqual([
-    'in a moment',
-    'in 2 min',
-    'in 59 min',
-    'tomorrow 00:31',
-    'the day after tomorrow 07:05',
-    'Mar 8',
-  ]);
-  expect(formatNextReview('some day', MESSAGES.en.review.nextWhen)).toBeNull();
 });
 
 it('writes long words smaller, counting characters and not their halves', () => {

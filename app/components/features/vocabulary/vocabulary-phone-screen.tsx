@@ -51,7 +51,7 @@ export function VocabularyPhoneScreen() {
             <>
               <ReviewStrip
                 state={hub.review}
-                nextReviewLabel={formatNextReview(hub.nextReviewAt, messages, localeTag)}
+                nextReviewLabel={formatNextReview(hub.nextReviewAt, messages.wordBook.nextReview, localeTag)}
                 onStart={startReview}
               />
               <MyWordsCard stats={hub.stats} onOpen={openWordBook} />

@@ -66,7 +66,7 @@ export function WordBookContent({ initialFilter }: { initialFilter: WordBookFilt
           <WordBookSummary
             total={list.total}
             dueCount={review?.dueCount}
-            nextReviewLabel={formatNextReview(review?.nextReviewAt, messages, localeTag)}
+            nextReviewLabel={formatNextReview(review?.nextReviewAt, messages.wordBook.nextReview, localeTag)}
             filter={filter}
             onFilterChange={setFilter}
             onStartReview={startReview}

@@ -18,7 +18,7 @@ export function WordReviewSection() {
   const texts = widePages.home;
   const { data, isPending } = useReviewSettings();
   const { dueCount = 0, nextReviewAt } = data?.all ?? data ?? {};
-  const next = formatNextReview(nextReviewAt, messages, localeTag);
+  const next = formatNextReview(nextReviewAt, messages.wordBook.nextReview, localeTag);
   return (
     <SideSection title={texts.wordReview}>
       <SurfaceCard className="gap-4 p-4">
