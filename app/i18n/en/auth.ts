@@ -45,6 +45,7 @@ export const auth = {
     resendIn: (seconds: number) => `Resend in ${seconds} s`,
     codeSentTo: (email: string) => `Code sent to ${email}`,
   },
+  // Never shown: what Android says stands in platform-overrides.ts.
   otpNote:
     'Email codes only work for registered addresses. No account yet? Sign up first or use Sign in with Apple.',
   resetNote:

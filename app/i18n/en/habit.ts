@@ -83,6 +83,7 @@ export const habitEn = {
   feedbackSettings: {
     section: 'Learning',
     sound: 'Answer sounds',
+    // Never shown: what Android says stands in platform-overrides.ts.
     soundDetail: 'Off when your iPhone is on silent',
     haptics: 'Haptics',
   },

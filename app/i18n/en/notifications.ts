@@ -21,6 +21,7 @@ export const notificationsEn = {
       enabled: 'Reminders are on',
       enabledDetail: (time: string) => `See you at ${time}.`,
       denied: 'Notifications are off for Wendle',
+      // Never shown: what Android says stands in platform-overrides.ts.
       deniedDetail: 'You can turn them on in iPhone Settings whenever you like.',
     },
     settings: {

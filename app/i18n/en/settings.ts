@@ -42,7 +42,9 @@ export const settings = {
     target: 'Follow explanation language (recommended)',
     targetValue: (language: string) => `Follow explanation language (${language})`,
     pending: (language: string) => `${language} · interface translation pending; English for now`,
+    // Never shown: what Android says stands in platform-overrides.ts.
     system: 'Same as iPhone',
+    // Never shown: what Android says stands in platform-overrides.ts.
     systemValue: (language: string) => `Same as iPhone (${language})`,
   },
   appearance: {

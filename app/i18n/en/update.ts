@@ -1,6 +1,7 @@
 export const update = {
   title: 'Update Wendle',
   detail: 'This version is no longer supported. Update to the latest version to keep reading.',
+  // Never shown: what Android says stands in platform-overrides.ts.
   action: 'Update in the App Store',
   currentVersion: (version: string) => `Installed version ${version}`,
   promptTitle: 'A new version of Wendle',

@@ -68,10 +68,12 @@ export const vocabulary = {
   toolEditor: {
     title: 'Arrange tools',
     subtitle: 'Reorder or hide tools',
+    // Never shown: what Android says stands in platform-overrides.ts.
     footnote: 'Saved on this iPhone only.',
     reset: 'Restore default',
     resetDone: 'Default order restored',
     drag: (tool: string) => `Reorder ${tool}`,
+    // Never shown: what Android says stands in platform-overrides.ts.
     dragHint: 'Drag up or down to move. With VoiceOver, use the Actions rotor.',
     moveUp: 'Move up',
     moveDown: 'Move down',

@@ -1,3 +1,4 @@
+/** No screen shows these texts: there are no widgets for the home screen yet. */
 export const widgetsEn = {
   widgets: {
     weekday: (index: number) => WEEKDAY_INITIALS.charAt(Math.abs(Math.trunc(index) % 7) || 0),

@@ -47,6 +47,7 @@ export const auth: Messages['auth'] = {
     resendIn: (seconds) => `Reenviar en ${seconds} s`,
     codeSentTo: (email) => `Código enviado a ${email}`,
   },
+  // Never shown: what Android says stands in platform-overrides.ts.
   otpNote:
     'Los códigos por correo solo funcionan para direcciones ya registradas. ¿Aún no tienes cuenta? Regístrate primero o usa Iniciar sesión con Apple.',
   resetNote:

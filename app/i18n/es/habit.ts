@@ -83,6 +83,7 @@ export const habitEs: MessagesLike<typeof habitEn> = {
   feedbackSettings: {
     section: 'Aprendizaje',
     sound: 'Sonidos de respuesta',
+    // Never shown: what Android says stands in platform-overrides.ts.
     soundDetail: 'Sin sonido cuando tu iPhone está en silencio',
     haptics: 'Vibración',
   },

@@ -24,6 +24,7 @@ export const notificationsEs: MessagesLike<typeof notificationsEn> = {
       enabled: 'Recordatorios activados',
       enabledDetail: (time) => `Nos vemos a las ${time}.`,
       denied: 'Las notificaciones están desactivadas para Wendle',
+      // Never shown: what Android says stands in platform-overrides.ts.
       deniedDetail: 'Puedes activarlas en cualquier momento en los ajustes del iPhone.',
     },
     settings: {

@@ -43,7 +43,9 @@ export const settings: Messages['settings'] = {
     target: 'Seguir el idioma de explicación (recomendado)',
     targetValue: (language) => `Seguir el idioma de explicación (${language})`,
     pending: (language) => `${language} · traducción de interfaz en curso; inglés por defecto`,
+    // Never shown: what Android says stands in platform-overrides.ts.
     system: 'Igual que el iPhone',
+    // Never shown: what Android says stands in platform-overrides.ts.
     systemValue: (language) => `Igual que el iPhone (${language})`,
   },
   appearance: {

@@ -3,6 +3,7 @@ import type { Messages } from '../en';
 export const update: Messages['update'] = {
   title: 'Actualiza Wendle',
   detail: 'Esta versión ya no es compatible. Actualiza a la más reciente para seguir leyendo.',
+  // Never shown: what Android says stands in platform-overrides.ts.
   action: 'Actualizar en el App Store',
   currentVersion: (version) => `Versión instalada ${version}`,
   promptTitle: 'Nueva versión de Wendle',

@@ -69,10 +69,12 @@ export const vocabulary: Messages['vocabulary'] = {
   toolEditor: {
     title: 'Organizar herramientas',
     subtitle: 'Ordena u oculta herramientas',
+    // Never shown: what Android says stands in platform-overrides.ts.
     footnote: 'Se guarda solo en este iPhone.',
     reset: 'Restaurar orden inicial',
     resetDone: 'Orden inicial restaurado',
     drag: (tool) => `Mover ${tool}`,
+    // Never shown: what Android says stands in platform-overrides.ts.
     dragHint: 'Mantén pulsado y arrastra para reordenar',
     moveUp: 'Subir',
     moveDown: 'Bajar',

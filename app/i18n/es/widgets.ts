@@ -2,6 +2,7 @@ import type { widgetsEn } from '../en/widgets';
 import type { MessagesLike } from '../message-tree';
 import { shortDateTime } from '../short-date-time';
 
+/** No screen shows these texts: there are no widgets for the home screen yet. */
 export const widgetsEs: MessagesLike<typeof widgetsEn> = {
   widgets: {
     weekday: (index) => WEEKDAY_INITIALS.charAt(Math.abs(Math.trunc(index) % 7) || 0),

@@ -47,6 +47,7 @@ export const auth: Messages['auth'] = {
     resendIn: (seconds) => `Renvoyer dans ${seconds} s`,
     codeSentTo: (email) => `Code envoyé à ${email}`,
   },
+  // Never shown: what Android says stands in platform-overrides.ts.
   otpNote:
     "Les codes par e-mail fonctionnent uniquement pour les adresses déjà inscrites. Pas encore de compte ? Inscrivez-vous d'abord ou utilisez Connexion avec Apple.",
   resetNote:

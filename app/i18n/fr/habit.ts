@@ -83,6 +83,7 @@ export const habitFr: MessagesLike<typeof habitEn> = {
   feedbackSettings: {
     section: 'Apprentissage',
     sound: 'Sons de réponse',
+    // Never shown: what Android says stands in platform-overrides.ts.
     soundDetail: "Coupés quand l'iPhone est en mode silencieux",
     haptics: 'Vibrations',
   },

@@ -33,6 +33,7 @@ export const notificationsFr: MessagesLike<typeof notificationsEn> = {
       enabled: 'Rappels activés',
       enabledDetail: (time) => `À tout à l'heure à ${time}.`,
       denied: 'Les notifications sont désactivées pour Wendle',
+      // Never shown: what Android says stands in platform-overrides.ts.
       deniedDetail: "Vous pouvez les activer à tout moment dans les réglages de l'iPhone.",
     },
     settings: {

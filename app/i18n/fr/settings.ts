@@ -44,7 +44,9 @@ export const settings: Messages['settings'] = {
     target: "Suivre la langue d'explication (recommandé)",
     targetValue: (language) => `Suivre la langue d'explication (${language})`,
     pending: (language) => `${language} · traduction d'interface en cours ; anglais par défaut`,
+    // Never shown: what Android says stands in platform-overrides.ts.
     system: "Identique à l'iPhone",
+    // Never shown: what Android says stands in platform-overrides.ts.
     systemValue: (language) => `Identique à l'iPhone (${language})`,
   },
   appearance: {

@@ -3,6 +3,7 @@ import type { Messages } from '../en';
 export const update: Messages['update'] = {
   title: 'Mettre à jour Wendle',
   detail: "Cette version n'est plus prise en charge. Installez la dernière version pour continuer à lire.",
+  // Never shown: what Android says stands in platform-overrides.ts.
   action: "Mettre à jour sur l'App Store",
   currentVersion: (version) => `Version installée ${version}`,
   promptTitle: 'Une nouvelle version de Wendle',

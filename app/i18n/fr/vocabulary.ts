@@ -69,10 +69,12 @@ export const vocabulary: Messages['vocabulary'] = {
   toolEditor: {
     title: 'Organiser les outils',
     subtitle: 'Réordonnez ou masquez des outils',
+    // Never shown: what Android says stands in platform-overrides.ts.
     footnote: 'Enregistré uniquement sur cet iPhone.',
     reset: 'Rétablir par défaut',
     resetDone: 'Ordre par défaut rétabli',
     drag: (tool) => `Déplacer ${tool}`,
+    // Never shown: what Android says stands in platform-overrides.ts.
     dragHint: 'Glissez vers le haut ou le bas. Avec VoiceOver, utilisez le rotor Actions.',
     moveUp: 'Monter',
     moveDown: 'Descendre',

@@ -47,6 +47,7 @@ export const auth: Messages['auth'] = {
     resendIn: (seconds) => `${seconds}초 후 재전송`,
     codeSentTo: (email) => `${email}(으)로 코드를 보냈어요`,
   },
+  // Never shown: what Android says stands in platform-overrides.ts.
   otpNote:
     '이메일 인증 코드는 가입한 이메일 주소에서만 쓸 수 있어요. 계정이 없다면 먼저 가입하거나 Apple로 로그인하세요.',
   resetNote:

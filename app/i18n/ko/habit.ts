@@ -82,6 +82,7 @@ export const habitKo: MessagesLike<typeof habitEn> = {
   feedbackSettings: {
     section: '학습',
     sound: '정답 효과음',
+    // Never shown: what Android says stands in platform-overrides.ts.
     soundDetail: 'iPhone이 무음 모드일 때는 소리가 나지 않아요',
     haptics: '진동 피드백',
   },

@@ -25,6 +25,7 @@ export const notificationsKo: MessagesLike<typeof notificationsEn> = {
       enabled: '알림을 켰어요',
       enabledDetail: (time) => `${time}에 만나요.`,
       denied: 'Wendle 알림이 꺼져 있어요',
+      // Never shown: what Android says stands in platform-overrides.ts.
       deniedDetail: '원할 때 iPhone 설정에서 언제든 켤 수 있어요.',
     },
     settings: {

@@ -43,7 +43,9 @@ export const settings: Messages['settings'] = {
     target: '설명 언어 따르기 (권장)',
     targetValue: (language) => `설명 언어 따르기 (${language})`,
     pending: (language) => `${language} · 인터페이스 번역 준비 중, 현재 영어 표시`,
+    // Never shown: what Android says stands in platform-overrides.ts.
     system: 'iPhone과 동일',
+    // Never shown: what Android says stands in platform-overrides.ts.
     systemValue: (language) => `iPhone과 동일 (${language})`,
   },
   appearance: {

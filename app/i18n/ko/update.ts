@@ -3,6 +3,7 @@ import type { Messages } from '../en';
 export const update: Messages['update'] = {
   title: 'Wendle 업데이트',
   detail: '이 버전은 더 이상 지원되지 않아요. 계속 읽으려면 최신 버전으로 업데이트해 주세요.',
+  // Never shown: what Android says stands in platform-overrides.ts.
   action: 'App Store에서 업데이트',
   currentVersion: (version) => `설치된 버전 ${version}`,
   promptTitle: 'Wendle 새 버전 안내',

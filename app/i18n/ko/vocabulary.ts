@@ -70,10 +70,12 @@ export const vocabulary: Messages['vocabulary'] = {
   toolEditor: {
     title: '도구 정리',
     subtitle: '도구 순서를 바꾸거나 숨길 수 있어요',
+    // Never shown: what Android says stands in platform-overrides.ts.
     footnote: '이 iPhone에만 저장돼요.',
     reset: '기본값으로 되돌리기',
     resetDone: '기본 순서로 되돌렸어요',
     drag: (tool) => `${tool} 순서 변경`,
+    // Never shown: what Android says stands in platform-overrides.ts.
     dragHint: '위아래로 끌어 이동하세요. VoiceOver에서는 동작 로터를 사용하세요.',
     moveUp: '위로 이동',
     moveDown: '아래로 이동',

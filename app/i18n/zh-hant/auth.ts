@@ -47,6 +47,7 @@ export const auth: Messages['auth'] = {
     resendIn: (seconds) => `${seconds} 秒後可重新發送`,
     codeSentTo: (email) => `驗證碼已傳送到 ${email}`,
   },
+  // Never shown: what Android says stands in platform-overrides.ts.
   otpNote: '驗證碼登入只適用於已註冊的電子信箱。還沒有帳戶？請先註冊，或透過 Apple 登入。',
   resetNote:
     '我們會把驗證碼傳送到你註冊的電子信箱。還沒有密碼的帳戶（例如透過 Apple 或郵件驗證碼建立的）也可以在這裡設定密碼。',

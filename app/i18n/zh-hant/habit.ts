@@ -82,6 +82,7 @@ export const habitZhHant: MessagesLike<typeof habitEn> = {
   feedbackSettings: {
     section: '學習',
     sound: '答題音效',
+    // Never shown: what Android says stands in platform-overrides.ts.
     soundDetail: 'iPhone 靜音時不會響',
     haptics: '觸感回饋',
   },

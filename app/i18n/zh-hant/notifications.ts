@@ -22,6 +22,7 @@ export const notificationsZhHant: MessagesLike<typeof notificationsEn> = {
       enabled: '提醒已開啟',
       enabledDetail: (time) => `${time} 見。`,
       denied: 'Wendle 的通知已關閉',
+      // Never shown: what Android says stands in platform-overrides.ts.
       deniedDetail: '想開的時候，可以在 iPhone 的設定裡開啟。',
     },
     settings: {

@@ -3,6 +3,7 @@ import type { Messages } from '../en';
 export const update: Messages['update'] = {
   title: '請更新 Wendle',
   detail: '目前版本已停止支援。請更新到最新版本，繼續閱讀。',
+  // Never shown: what Android says stands in platform-overrides.ts.
   action: '前往 App Store 更新',
   currentVersion: (version) => `目前版本 ${version}`,
   promptTitle: 'Wendle 有新版本',

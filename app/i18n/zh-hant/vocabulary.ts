@@ -70,10 +70,12 @@ export const vocabulary: Messages['vocabulary'] = {
   toolEditor: {
     title: '整理工具',
     subtitle: '調整順序，或隱藏不用的工具',
+    // Never shown: what Android says stands in platform-overrides.ts.
     footnote: '只儲存在這臺 iPhone 上。',
     reset: '恢復預設',
     resetDone: '已恢復預設順序',
     drag: (tool) => `調整「${tool}」的位置`,
+    // Never shown: what Android says stands in platform-overrides.ts.
     dragHint: '上下拖曳即可移動。使用旁白時，可以選擇轉輪裡的「動作」。',
     moveUp: '上移',
     moveDown: '下移',

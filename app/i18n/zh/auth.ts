@@ -47,6 +47,7 @@ export const auth: Messages['auth'] = {
     resendIn: (seconds) => `${seconds} 秒后可重新发送`,
     codeSentTo: (email) => `验证码已发送到 ${email}`,
   },
+  // Never shown: what Android says stands in platform-overrides.ts.
   otpNote: '验证码登录只适用于已注册的邮箱。还没有账户？请先注册，或通过 Apple 登录。',
   resetNote:
     '我们会把验证码发送到你注册的邮箱。还没有密码的账户（例如通过 Apple 或邮件验证码创建的）也可以在这里设置密码。',

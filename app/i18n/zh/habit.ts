@@ -82,6 +82,7 @@ export const habitZh: MessagesLike<typeof habitEn> = {
   feedbackSettings: {
     section: '学习',
     sound: '答题音效',
+    // Never shown: what Android says stands in platform-overrides.ts.
     soundDetail: 'iPhone 静音时不会响',
     haptics: '触感反馈',
   },

@@ -22,6 +22,7 @@ export const notificationsZh: MessagesLike<typeof notificationsEn> = {
       enabled: '提醒已开启',
       enabledDetail: (time) => `${time} 见。`,
       denied: 'Wendle 的通知已关闭',
+      // Never shown: what Android says stands in platform-overrides.ts.
       deniedDetail: '想开的时候，可以在 iPhone 的设置里打开。',
     },
     settings: {

@@ -3,6 +3,7 @@ import type { Messages } from '../en';
 export const update: Messages['update'] = {
   title: '请更新 Wendle',
   detail: '当前版本已停止支持。请更新到最新版本，继续阅读。',
+  // Never shown: what Android says stands in platform-overrides.ts.
   action: '前往 App Store 更新',
   currentVersion: (version) => `当前版本 ${version}`,
   promptTitle: 'Wendle 有新版本',

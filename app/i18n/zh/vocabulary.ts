@@ -70,10 +70,12 @@ export const vocabulary: Messages['vocabulary'] = {
   toolEditor: {
     title: '整理工具',
     subtitle: '调整顺序，或隐藏不用的工具',
+    // Never shown: what Android says stands in platform-overrides.ts.
     footnote: '只保存在这台 iPhone 上。',
     reset: '恢复默认',
     resetDone: '已恢复默认顺序',
     drag: (tool) => `调整「${tool}」的位置`,
+    // Never shown: what Android says stands in platform-overrides.ts.
     dragHint: '上下拖动即可移动。使用旁白时，可以选择转子里的「操作」。',
     moveUp: '上移',
     moveDown: '下移',

@@ -1,6 +1,7 @@
 import type { widgetsEn } from '../en/widgets';
 import type { MessagesLike } from '../message-tree';
 
+/** No screen shows these texts: there are no widgets for the home screen yet. */
 export const widgetsZh: MessagesLike<typeof widgetsEn> = {
   widgets: {
     weekday: (index) => WEEKDAYS.charAt(Math.abs(Math.trunc(index) % 7) || 0),
