@@ -9,7 +9,7 @@ import {
 } from './app-locales';
 
 test.each([
-  ['de', 'target'],
+  ['la', 'target'],
   ['', 'target'],
   [undefined, 'target'],
   ['zh-hant', 'target'],
@@ -20,7 +20,7 @@ test.each([
 });
 
 test.each([
-  [['de-DE', 'fr-CA'], 'fr'],
+  [['la-VA', 'fr-CA'], 'fr'],
   [['zh-HK'], 'zh-Hant'],
   [['zh'], 'zh'],
   [['pt-BR'], 'en'],

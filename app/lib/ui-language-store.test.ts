@@ -24,8 +24,8 @@ interface Device {
 test.each<[string, Partial<Device>, string, string | undefined]>([
   ['a new device', {}, 'target ko', '{"version":2,"ui":"target","guest":"ko"}'],
   [
-    'a new device in German',
-    { languages: ['de-DE'] },
+    'a new device in Latin',
+    { languages: ['la-VA'] },
     'target en',
     '{"version":2,"ui":"target","guest":"en"}',
   ],

@@ -34,7 +34,7 @@ describe('matchLocaleTag', () => {
     expect(matchLocaleTag('zh-TW', ['zh', 'en'])).toBe('zh');
     expect(matchLocaleTag('zh-TW', ['en'])).toBeNull();
     expect(matchLocaleTag('fr_ca', ['fr', 'fr-CA'])).toBe('fr-CA');
-    expect(matchPreferredLocale(['de-DE', 'ko-KR', 'fr-FR'], PRIMARY_LANGUAGE_CODES)).toBe('ko');
+    expect(matchPreferredLocale(['la-VA', 'ko-KR', 'fr-FR'], PRIMARY_LANGUAGE_CODES)).toBe('ko');
   });
 });
 
@@ -70,14 +70,14 @@ describe('website paths', () => {
     expect(WEB_LOCALE_PATH_PREFIXES).toEqual(['zh', 'zh-tw', 'ko', 'fr', 'es']);
     expect(getWebLocaleFromPathPrefix(' ZH-TW ')).toBe('zh-Hant');
     expect(getWebLocaleFromPathPrefix('en')).toBeNull();
-    expect([' ko ', 'de', null].map(normalizeWebLanguageCode)).toEqual(['ko', 'en', 'en']);
+    expect([' ko ', 'la', null].map(normalizeWebLanguageCode)).toEqual(['ko', 'en', 'en']);
   });
 });
 
 it('shows an unknown language by its code', () => {
-  expect([getLanguageLabel('ja'), getLanguageLabel('de'), getLanguageFlag('de')]).toEqual([
+  expect([getLanguageLabel('ja'), getLanguageLabel('la'), getLanguageFlag('la')]).toEqual([
     '日本語',
-    'de',
+    'la',
     '🌐',
   ]);
   expect([formatPrimaryLanguageOption('ko'), formatPrimaryLanguageOption('ja')]).toEqual(['🇰🇷 한국어', 'ja']);
