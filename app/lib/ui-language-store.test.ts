@@ -46,7 +46,7 @@ test.each<[string, Partial<Device>, string, string | undefined]>([
   ],
   [
     'an entry with unknown languages',
-    { entries: { [KEY]: '{"version":2,"ui":"de","guest":"ja"}' } },
+    { entries: { [KEY]: '{"version":2,"ui":"la","guest":"ja"}' } },
     'target en',
     '{"version":2,"ui":"target","guest":"en"}',
   ],

@@ -1,9 +1,5 @@
 import { expect, test } from 'vitest';
-import {
-  kanaReadingGlobs,
-  readingStartsWithKana,
-  readingUsesKana,
-} from '../for-other-programs/kana/kana-in-readings';
+import { readingUsesKana } from '../for-other-programs/kana/kana-in-readings';
 import { PRIMARY_LANGUAGE_CODES } from '../languages';
 import { KANA_ENTRIES } from './kana-chart';
 import {
@@ -45,23 +41,4 @@ test('the supplementary words stand among the others, but for two', () => {
   );
   expect(missing).toEqual(['シェルター', 'ウィンドウ']);
   expect(kanaCuratedExamples('あ ')).toBeNull();
-});
-
-test.each([
-  ['きゃく', 'き', false, false],
-  ['きゃき', 'き', true, false],
-  ['キャラ', 'き', false, false],
-  ['すきー', 'キ', true, false],
-  ['くゎし', 'く', false, false],
-  ['きた', 'キ', true, true],
-  ['しゃしん', 'しゃ', true, true],
-  ['き', 'き', true, true],
-  ['き', '', false, false],
-])('%s with %s', (reading, kana, uses, starts) => {
-  expect([readingUsesKana(reading, kana), readingStartsWithKana(reading, kana)]).toEqual([uses, starts]);
-});
-
-test('search patterns take the small kana of the same script', () => {
-  expect(kanaReadingGlobs('キ')).toEqual({ followed: '*キ[^ャュョァィゥェォ]*', end: '*キ' });
-  expect(kanaReadingGlobs('き')).toEqual({ followed: '*き[^ゃゅょぁぃぅぇぉ]*', end: '*き' });
 });

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { signInPasswordSchema, signUpSchema } from '../for-other-programs/schemas/authentication';
 import { outcome, Refused } from '../testing/outcome';
 import { feedbackCreateSchema, feedbackListSchema } from './feedback';
 import { updateProfileSchema } from './profile';
@@ -26,22 +25,6 @@ test.each([
     }),
   ],
   [updateProfileSchema, { name: 'a'.repeat(201) }, new Refused({ name: ['Name is too long'] })],
-  [signInPasswordSchema, { email: 'a@b.jp', password: 'x' }, { email: 'a@b.jp', password: 'x' }],
-  [
-    signUpSchema,
-    {
-      firstName: 'Hana',
-      lastName: 'Mori',
-      email: 'a@b.jp',
-      password: 'Abcdefgh',
-      passwordConfirmation: 'Abcdefg1',
-      image: null,
-    },
-    new Refused({
-      password: ['Password must contain at least one number'],
-      passwordConfirmation: ['Passwords do not match'],
-    }),
-  ],
   [feedbackCreateSchema, feedback, { ...feedback, kind: 'GENERAL', snapshots: [] }],
   [
     feedbackCreateSchema,

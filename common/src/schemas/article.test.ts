@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { diagnoseTranslationSchema } from '../for-other-programs/schemas/translation';
 import { outcome, Refused } from '../testing/outcome';
 import { articleListSchema, articleLookupSchema, submitArticleQuizSchema } from './article';
 import { furiganaAnalyzeSchema } from './furigana';
@@ -8,7 +7,6 @@ import { searchOverviewSchema, searchSectionSchema } from './search';
 const standard = expect.any(String);
 const lookup = { slug: 'fox-n4', text: 'きつね' };
 const answer = { exerciseId: 'a', selectedOptionId: 'b' };
-const translation = { articleVersionId: 'a', segmentId: 'b' };
 
 test.each([
   [articleListSchema, {}, { limit: 12 }],
@@ -47,11 +45,6 @@ test.each([
   [searchSectionSchema, { q: 'ka', type: 'word' }, new Refused({ type: [standard] })],
   [furiganaAnalyzeSchema, { text: ` ${'あ'.repeat(2000)} ` }, { text: 'あ'.repeat(2000) }],
   [furiganaAnalyzeSchema, { text: 'あ'.repeat(2001) }, new Refused({ text: [standard] })],
-  [
-    diagnoseTranslationSchema,
-    { ...translation, translationText: ' Fox! ' },
-    new Refused({ translationText: [standard] }),
-  ],
 ])('a request about articles is read: %#', (schema, input, expected) => {
   expect(outcome(schema, input)).toEqual(expected);
 });

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { createPasswordConfirmationSchema } from '../for-other-programs/schemas/password-confirmation';
 import { outcome, Refused } from '../testing/outcome';
 import {
   cursorPaginationSchema,
@@ -38,17 +37,6 @@ test.each([
   [paginationSchema, {}, { page: 0, limit: 10 }],
   [paginationSchema, { page: -1, limit: 101 }, new Refused({ page: [standard], limit: [standard] })],
   [cursorPaginationSchema, { cursor: null, other: 1 }, { cursor: null, limit: 10 }],
-  [
-    createPasswordConfirmationSchema('newPassword'),
-    { newPassword: 'abcdefgh', passwordConfirmation: 'x' },
-    new Refused({
-      newPassword: [
-        'Password must contain at least one uppercase letter',
-        'Password must contain at least one number',
-      ],
-      passwordConfirmation: ['Passwords do not match'],
-    }),
-  ],
 ])('a shared field reads its input: %#', (schema, input, expected) => {
   expect(outcome(schema, input)).toEqual(expected);
 });

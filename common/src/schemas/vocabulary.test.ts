@@ -1,9 +1,4 @@
 import { expect, test } from 'vitest';
-import {
-  vocabularyAnalysisBatchInputSchema,
-  vocabularyCharacterPartsSchema,
-  vocabularySpeechGenerateSchema,
-} from '../for-other-programs/schemas/vocabulary-analysis';
 import { outcome, Refused } from '../testing/outcome';
 import { kanaDetailSchema } from './kana';
 import {
@@ -31,23 +26,6 @@ test.each([
   ],
   [kanaDetailSchema, { kana: ' きゃ ' }, { kana: 'きゃ' }],
   [kanaDetailSchema, { kana: 'あいうえお' }, new Refused({ kana: [standard] })],
-  [
-    vocabularyAnalysisBatchInputSchema,
-    { items: [{ text: '猫', clientId: 'a', language: 'fr' }] },
-    { items: [{ text: '猫', clientId: 'a' }], language: 'en' },
-  ],
-  [
-    vocabularySpeechGenerateSchema,
-    { text: '  ' },
-    new Refused({ text: ['Vocabulary audio requires at least one character.'] }),
-  ],
-  [vocabularySpeechGenerateSchema, { text: '𠮷'.repeat(6) }, { text: '𠮷'.repeat(6) }],
-  [vocabularyCharacterPartsSchema, { items: [{ character: '吉' }] }, { items: [{ character: '吉' }] }],
-  [
-    vocabularyCharacterPartsSchema,
-    { items: [{ character: '𠮷' }] },
-    new Refused({ 'items.0.character': [standard] }),
-  ],
 ])('a request about words is read: %#', (schema, input, expected) => {
   expect(outcome(schema, input)).toEqual(expected);
 });

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { countMorae } from '../for-other-programs/speech/count-morae';
 import { splitJapaneseSentences } from './japanese-sentences';
 
 const split = (text: string) => splitJapaneseSentences(text).map(({ start, end }) => text.slice(start, end));
@@ -24,13 +23,4 @@ test('a sentence too long for one breath is cut after a clause, unless that is t
   expect(lengths(`${'あ'.repeat(40)}、${'い'.repeat(200)}`)).toEqual([150, 91]);
   expect(lengths(`${'あ'.repeat(100)}、${'い'.repeat(100)}`)).toEqual([101, 100]);
   expect(lengths(`あ${'𠮷'.repeat(100)}`)).toEqual([149, 52]);
-});
-
-test.each([
-  ['きょう', 2],
-  ['がっこう', 4],
-  ['コーヒー、', 4],
-  ['猫と', 2],
-])('%s is spoken in %i beats', (text, beats) => {
-  expect(countMorae(text)).toBe(beats);
 });

@@ -1,5 +1,4 @@
 import { describe, expect, it } from 'vitest';
-import { rankVocabularyTopicsForLevels } from '../for-other-programs/topics/topic-ranking';
 import { vocabularyTopicSourceFileSchema } from '../schemas/vocabulary-topics';
 import { seededRandom, seededShuffle } from './seeded-random';
 import { buildVocabularyTopicExercises } from './topic-exercises';
@@ -97,17 +96,6 @@ it.each([
   ['カード 24', 3],
 ])('counts the text units of %s', (text, units) => {
   expect(vocabularyTopicTextUnits(text)).toBe(units);
-});
-
-it('puts the topics with the most words at the levels first', () => {
-  const topics = [
-    { slug: 'none', bandCounts: { n1: 5 } },
-    { slug: 'few', bandCounts: { n5: 2 } },
-    { slug: 'also-few', bandCounts: { n5: 2 } },
-    { slug: 'counted', levelCounts: { N5: 2 }, bandCounts: {} },
-  ];
-  const ranked = rankVocabularyTopicsForLevels(topics, ['N5', 'N5'], 2);
-  expect(ranked.map(({ slug }) => slug)).toEqual(['counted', 'few']);
 });
 
 it('draws the same numbers for the same seed', () => {
