@@ -1,5 +1,5 @@
 const worklets = require('react-native-worklets/plugin');
-const leanModules = require('./lean-modules');
+const leanModules = require('./quick-start/lean-modules');
 
 module.exports = (api) => {
   const isBrowser = api.caller((caller) => caller?.platform === 'web');

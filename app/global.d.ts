@@ -49,33 +49,3 @@ declare module 'react-native-web/dist/exports/Text/TextAncestorContext' {
   const context: import('react').Context<boolean>;
   export default context;
 }
-
-declare module 'react-native-web/dist/exports/StyleSheet/compiler/index' {
-  type Style = Record<string, unknown>;
-  /** The class names of a style, and the rules that they need: texts and their weight. */
-  type Compiled = [names: Style, rules: [texts: string[], weight: number][]];
-  export function atomic(style: Style): Compiled;
-  export function classic(style: Style, name: string): Compiled;
-  export function inline(style: Style, isRTL: boolean): Style;
-}
-
-declare module 'react-native-web/dist/exports/StyleSheet/dom/index' {
-  export function createSheet(): { insert(rule: string, weight: number): void };
-}
-
-declare module 'react-native-web/dist/exports/StyleSheet/preprocess' {
-  export function preprocess(style: Record<string, unknown>): Record<string, unknown>;
-}
-
-declare module 'styleq' {
-  type Style = Record<string, unknown>;
-  export const styleq: {
-    factory(options: {
-      transform: (style: Style) => Style;
-    }): (styles: unknown) => [className: string, style: Style | null];
-  };
-}
-
-declare module 'styleq/transform-localize-style' {
-  export function localizeStyle(style: Record<string, unknown>, isRTL: boolean): Record<string, unknown>;
-}

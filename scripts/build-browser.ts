@@ -1,16 +1,16 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { addLaunchPicture } from '../app/quick-start/build/launch-picture';
+import { preloadLaterCode } from '../app/quick-start/build/preload-later-code';
+import { splitLaterCode } from '../app/quick-start/build/split-later-code';
 import { compressFolder } from '../server/src/pages/compressed-files';
 import { writeBrowserFonts } from './browser-fonts';
-import { addLaunchPicture } from './launch-picture';
-import { preloadLaterCode } from './preload-later-code';
 import { rootFolder, run } from './run';
-import { splitLaterCode } from './split-later-code';
 
 export async function buildBrowserApp(): Promise<void> {
-  await exportForBrowser('dist', { WENDLE_LATER_CODE: 'apart' }, (folder) => {
+  await exportForBrowser('dist', { WENDLE_QUICK_START: '1' }, (folder) => {
     splitLaterCode(folder);
     preloadLaterCode(folder);
     addLaunchPicture(folder);
@@ -25,19 +25,6 @@ export const buildGallery = (): Promise<void> =>
 /** The app's packages without the app, for the figures to be read beside. */
 export const buildEmptyApp = (): Promise<void> =>
   exportForBrowser('gallery/empty/dist', { WENDLE_ENTRY: './gallery/empty-entry' });
-
-/**
- * The app in one piece that believes a part of its code to be out of reach. Its modules go by their paths.
- * Answers the folder.
- */
-export async function buildWithoutLaterCode(): Promise<string> {
-  await exportForBrowser('gallery/one-piece/dist', { EXPO_USE_METRO_REQUIRE: '1' }, (folder) => {
-    const page = join(folder, 'index.html');
-    const html = readFileSync(page, 'utf8');
-    writeFileSync(page, html.replace('<script src=', '<script data-later-code="/_expo/none.js" src='));
-  });
-  return join(rootFolder, 'app/gallery/one-piece/dist');
-}
 
 /** Builds into a folder of the app unless that holds a build from the same sources. */
 async function exportForBrowser(
@@ -63,7 +50,7 @@ async function exportForBrowser(
   writeFileSync(mark, sources);
 }
 
-/** Sizes and times of all files that make the bundle. */
+/** All that makes the bundle: sizes and times of the files, and the settings that are written into it. */
 async function describeSources(): Promise<string> {
   const { ok, output: listed } = await run('git', [
     'ls-files',
@@ -71,15 +58,21 @@ async function describeSources(): Promise<string> {
     '--exclude-standard',
     'app',
     'common',
+    'scripts',
     'package-lock.json',
-    'scripts/*-later-code.ts',
   ]);
   if (!ok) return String(Date.now());
   const hash = createHash('sha256');
-  for (const path of listed.split('\n').filter((line) => line !== '' && !line.includes('.test.'))) {
+  // Git may have been told to leave the files with settings out.
+  const settings = readdirSync(join(rootFolder, 'app')).filter((name) => name.startsWith('.env'));
+  const files = new Set([...listed.split('\n'), ...settings.map((name) => `app/${name}`)]);
+  for (const path of files) {
+    if (path === '' || path.includes('.test.')) continue;
     const facts = statSync(join(rootFolder, path), { throwIfNoEntry: false });
     if (facts) hash.update(`${path}:${facts.size}:${facts.mtimeMs}\n`);
   }
+  for (const [name, value] of Object.entries(process.env).sort())
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}\n`);
   return hash.digest('hex');
 }
 

@@ -6,15 +6,15 @@ import {
   LOGO_TILE_RADIUS,
   LOGO_VIEW_BOX,
   type LogoPart,
-} from '../app/components/navigation/launch/logo-artwork';
+} from '../../components/navigation/launch/logo-artwork';
 import {
   breathScale,
   PAGE_TURN,
   PAGE_TURN_TIMES,
   type PageWindow,
   turnedPage,
-} from '../app/components/navigation/launch/motion-poses';
-import { darkColors, lightColors } from '../app/components/shared/theme/theme-tokens';
+} from '../../components/navigation/launch/motion-poses';
+import { darkColors, lightColors } from '../../components/shared/theme/theme-tokens';
 
 /** The browser draws straight lines between the moments at which the motion is computed. */
 const MOMENTS = 40;

@@ -19,6 +19,7 @@ export function preloadLaterCode(buildFolder: string): void {
     </script>`;
   writeFileSync(
     page,
-    readFileSync(page, 'utf8').replace('</head>', () => `${script}</head>`),
+    // Below the app's styles it would hold up the page until they are here.
+    readFileSync(page, 'utf8').replace('</title>', (title) => `${title}${script}`),
   );
 }

@@ -142,8 +142,12 @@ module.exports = ({ types: t, template }) => {
       ? Object.keys(t.getBindingIdentifiers(statement, false, true))
       : [];
 
-  /** `a.localeCompare(b) !== 0`: whether two texts differ needs no alphabet, which takes a browser long to load. */
-  function compareAsTexts({ node }) {
+  /**
+   * `a.localeCompare(b) !== 0`, as the router asks for each of its routes: whether two texts differ needs no alphabet,
+   * which takes a browser long to load.
+   */
+  function compareAsTexts({ node }, { filename }) {
+    if (!ROUTER_ADDRESSES.test(filename)) return;
     const { operator, left, right } = node;
     const isComparison =
       t.isCallExpression(left) &&
@@ -159,11 +163,13 @@ module.exports = ({ types: t, template }) => {
   return { visitor: { BinaryExpression: compareAsTexts, Program: { exit: shorten } } };
 };
 
+const ROUTER_ADDRESSES = /expo-router.build.(fork|react-navigation.core).getStateFromPath\.js$/;
+
 const SHARED_PACKAGE = '@wendle/common';
 
 /** In which file each name of the package stands, by its lines `export { a, b } from './file'`. */
 const sharedFiles = (() => {
-  const folder = path.join(__dirname, '../common/src');
+  const folder = path.join(__dirname, '../../common/src');
   const exported = readFileSync(path.join(folder, 'index.ts'), 'utf8').matchAll(
     /^export \{([^}]*)\} from '(.*)';$/gm,
   );
