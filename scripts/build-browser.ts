@@ -5,6 +5,7 @@ import { pathToFileURL } from 'node:url';
 import { addLaunchPicture } from '../app/quick-start/build/launch-picture';
 import { preloadLaterCode } from '../app/quick-start/build/preload-later-code';
 import { splitLaterCode } from '../app/quick-start/build/split-later-code';
+import { watchStart } from '../app/quick-start/build/watch-start';
 import { compressFolder } from '../server/src/pages/compressed-files';
 import { writeBrowserFonts } from './browser-fonts';
 import { rootFolder, run } from './run';
@@ -14,6 +15,7 @@ export async function buildBrowserApp(): Promise<void> {
     splitLaterCode(folder);
     preloadLaterCode(folder);
     addLaunchPicture(folder);
+    watchStart(folder);
   });
   await compressFolder(join(rootFolder, 'app/dist'));
 }

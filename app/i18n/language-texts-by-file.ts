@@ -52,7 +52,7 @@ async function fetchLanguage(locale: AppLocale): Promise<void> {
   try {
     await Promise.race([arrival, deadline]);
   } catch (error) {
-    await reloadServedApp(keepChoices);
+    await reloadServedApp({ beforeReload: keepChoices });
     throw error;
   } finally {
     clearTimeout(timer);

@@ -1,2 +1,8 @@
+interface Options {
+  /** Also when the server still has the same build. */
+  always?: boolean;
+  beforeReload?: () => Promise<void>;
+}
+
 /** All code of an installed app is on the device. */
-export async function reloadServedApp(_beforeReload?: () => Promise<void>): Promise<void> {}
+export async function reloadServedApp(_options?: Options): Promise<void> {}

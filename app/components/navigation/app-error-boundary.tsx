@@ -2,6 +2,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { goHome } from '@/components/shared/layout/go-home';
 import { reportError } from '@/lib/error-reporting';
 import { getLocalCache } from '@/lib/local-cache';
+import { isMissingCode } from '@/platform/later-code';
 import { ErrorFallback } from './error-fallback';
 
 interface Props {
@@ -17,6 +18,7 @@ export class AppErrorBoundary extends Component<Props, { error: unknown }> {
   }
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo): void {
+    if (isMissingCode(error)) return;
     reportError(error, { source: 'app.errorBoundary', componentStack: componentStack ?? undefined });
     // Drawn again, a kept answer might fail again.
     getLocalCache().clearAll();
@@ -35,6 +37,7 @@ export class AppErrorBoundary extends Component<Props, { error: unknown }> {
 
   override render(): ReactNode {
     if (this.state.error === null) return this.props.children;
-    return <ErrorFallback onRetry={this.retry} onHome={this.home} />;
+    const unreachable = isMissingCode(this.state.error);
+    return <ErrorFallback onRetry={this.retry} onHome={this.home} unreachable={unreachable} />;
   }
 }

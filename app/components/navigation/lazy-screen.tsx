@@ -25,6 +25,6 @@ function ScreenOfCode<Props extends object>({ code, screenProps }: ScreenOfCodeP
     code.open();
   }, [code]);
   if (shown.status === 'ready') return <shown.Screen {...screenProps} />;
-  if (shown.status === 'failed') return <ErrorFallback onRetry={code.retry} onHome={goHome} />;
-  return <LoadingScreen />;
+  if (shown.status === 'loading') return <LoadingScreen />;
+  return <ErrorFallback onRetry={code.retry} onHome={goHome} unreachable={shown.status === 'unreachable'} />;
 }

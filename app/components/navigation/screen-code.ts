@@ -1,10 +1,16 @@
 import type { ComponentType } from 'react';
 import { reportError } from '@/lib/error-reporting';
 import { createEmitter } from '@/platform/emitter';
+import { isMissingCode } from '@/platform/later-code';
 import { reloadServedApp } from '@/platform/reload-served-app';
+import { LAUNCH_HARD_CAP_MS } from './launch/launch-deadlines';
 
 export type ScreenCode<Props> =
-  { status: 'loading' } | { status: 'ready'; Screen: ComponentType<Props> } | { status: 'failed' };
+  | { status: 'loading' }
+  | { status: 'ready'; Screen: ComponentType<Props> }
+  /** It may still come, and opens then. */
+  | { status: 'unreachable' }
+  | { status: 'failed' };
 
 export interface ScreenCodeStore<Props> {
   subscribe: (listener: () => void) => () => void;
@@ -30,16 +36,21 @@ export function screenCodeStore<Props>(
     try {
       change({ status: 'ready', Screen: await load() });
     } catch (error) {
+      if (isMissingCode(error)) return change({ status: 'unreachable' });
       reportError(error, { source: 'app.errorBoundary' });
       change({ status: 'failed' });
     }
   };
   const open = async () => {
     if (code.status === 'ready') return;
+    const timer = setTimeout(() => {
+      if (code.status === 'loading') change({ status: 'unreachable' });
+    }, LAUNCH_HARD_CAP_MS);
     loading ??= fetchCode().finally(() => {
       loading = null;
     });
     await loading;
+    clearTimeout(timer);
   };
   return {
     subscribe: changes.add,
@@ -51,8 +62,10 @@ export function screenCodeStore<Props>(
     open,
     async retry() {
       change({ status: 'loading' });
+      // What hangs is asked for anew by a new page alone.
+      if (loading) await reloadServedApp({ always: true });
       await open();
-      if (code.status === 'failed') await reloadServedApp();
+      if (code.status !== 'ready') await reloadServedApp();
     },
   };
 }

@@ -47,7 +47,7 @@ function splitModules(bundle: string): { start: string[]; later: string } {
     start: cut([
       bundle.slice(0, definitions).trimEnd(),
       ...modules.filter((module) => !isLater(module)),
-      `__r(0);\n${bundle.slice(calls)}`,
+      `if(!globalThis.startIsBroken){__r(0);\n${bundle.slice(calls)}\n}`,
     ]),
     later: modules.filter(isLater).join('\n'),
   };

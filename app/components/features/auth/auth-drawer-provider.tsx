@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { WithLaterCode } from '@/components/shared/layout/with-later-code';
 import { DrawerLayerProvider } from '@/components/shared/sheet/drawer-layer';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { AppToaster } from '@/components/shared/toast/app-toaster';
@@ -53,7 +54,11 @@ export function AuthDrawerProvider({ children }: { children: ReactNode }) {
       <View className="flex-1">
         <DrawerLayerProvider>
           {children}
-          {prepared && <AuthDrawerPanel visible={visible} onClose={controls.closeAuthDrawer} />}
+          {prepared && (
+            <WithLaterCode wanted={visible} onGiveUp={controls.closeAuthDrawer}>
+              {() => <AuthDrawerPanel visible={visible} onClose={controls.closeAuthDrawer} />}
+            </WithLaterCode>
+          )}
           <AppToaster />
         </DrawerLayerProvider>
       </View>

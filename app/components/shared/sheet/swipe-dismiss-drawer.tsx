@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useLaunchDeferred } from '@/state/use-launch-deferred';
+import { WithLaterCode } from '../layout/with-later-code';
 import type { WideDrawerPresentation } from './drawer-presentation';
 import { PreparedDrawer } from './prepared-drawer';
 
@@ -34,5 +35,10 @@ export interface SwipeDismissDrawerProps {
  * `KeyboardAwareScrollView`, which shares the finger with the drawer.
  */
 export function SwipeDismissDrawer(props: SwipeDismissDrawerProps) {
-  return useLaunchDeferred(props.visible) ? <PreparedDrawer {...props} /> : null;
+  if (!useLaunchDeferred(props.visible)) return null;
+  return (
+    <WithLaterCode wanted={props.visible} onGiveUp={props.onClose}>
+      {() => <PreparedDrawer {...props} />}
+    </WithLaterCode>
+  );
 }

@@ -1,4 +1,5 @@
 import { Path, Svg } from 'react-native-svg';
+import { isLaterCodeHere } from '@/platform/later-code';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { useMotionActive } from '../status/motion-activity';
 import { RunningWaves } from './running-waves';
@@ -22,7 +23,8 @@ interface SoundWaveIconProps {
 export function SoundWaveIcon({ color, size = 20, animated = false }: SoundWaveIconProps) {
   const motionReduced = useReducedMotion();
   const motionActive = useMotionActive();
-  const runs = animated && !motionReduced && motionActive;
+  // A browser may have begun without the animations' code.
+  const runs = animated && !motionReduced && motionActive && isLaterCodeHere();
   return (
     <Svg
       width={size}

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
+import { WithLaterCode } from '../layout/with-later-code';
 import { useDrawerLayer } from '../sheet/drawer-layer';
 import { ToastCard } from './toast-card';
 import { toastPresenter } from './toast-presenter';
@@ -26,7 +27,11 @@ export function AppToaster({ layer = 'root' }: { layer?: 'root' | 'drawer' }) {
   return (
     <View style={[styles.host, { top: top + TOP_GAP }]}>
       <View style={[styles.column, { width: width > WIDE_WINDOW ? COLUMN_WIDTH : '100%' }]}>
-        {toast && <ToastCard key={toast.id} toast={toast} />}
+        {toast && (
+          <WithLaterCode key={toast.id} onGiveUp={() => toastPresenter.dismiss(toast.id)}>
+            {() => <ToastCard toast={toast} />}
+          </WithLaterCode>
+        )}
       </View>
     </View>
   );
