@@ -13,10 +13,12 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The bundler itself doesn't see when the way changes in which files are transformed. The outcome names the shared
-// package's files by their place, and folders side by side share one cache.
+// The bundler itself doesn't see when the way changes in which files are transformed. The outcome holds the settings,
+// and names the shared package's files by their place; folders side by side share one cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha1')
   .update(__dirname)
+  .update(JSON.stringify(settings.sort()))
   .update(readFileSync(path.join(__dirname, 'quick-start/lean-modules.js')))
   .update(readFileSync(path.join(__dirname, '../common/src/index.ts')))
   .digest('hex');

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { DESKTOP, PHONE } from './playwright.config';
 import { register, signInDrawer, startSignedIn } from './support/accounts';
 import { atRest, strokePage } from './support/finger';
+import { createGate } from './support/gate';
 import { expect, test } from './support/test';
 
 const CODE = /\/later-code-/;
@@ -21,35 +22,45 @@ for (const [device, viewport] of Object.entries({ phone: PHONE, desktop: DESKTOP
         await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 2_000 })));
         expect(
           askedAtOnce,
-          'The start needs a module that comes later: `npm run later-packages` lists anew what may',
+          'The start needs a module that comes later: see the list in app/quick-start/module-numbers.js',
         ).toEqual([]);
       });
     }
   });
 }
 
-test('a tap that is quicker than its code still works', async ({ page }) => {
-  const { askedAtOnce } = await holdLaterCode(page);
+test('a tap that is quicker than its code waits for it', async ({ page }) => {
+  const { asked, askedAtOnce, code } = await holdLaterCode(page);
   await page.goto('/');
   await signInButton(page).click();
+  await asked;
+  code.open();
   await expect(signInDrawer(page).panel).toBeVisible();
+  expect(askedAtOnce).toEqual([]);
+});
+
+test('code that is used before anybody has waited for it is there at once', async ({ page }) => {
+  const { askedAtOnce } = await holdLaterCode(page);
+  await page.goto('/');
+  await signInButton(page).waitFor();
+  expect(await page.evaluate(() => typeof globalThis.__r(-1))).toBe('object');
   expect(askedAtOnce).toHaveLength(1);
 });
 
-test('a tap whose code can’t be had says so, and the page opens anew once it can', async ({ page }) => {
+test('a tap whose code can’t be had says so, and leaves the page as it is', async ({ page }) => {
   await page.route(CODE, (route) => route.abort());
   await page.goto('/');
-  await signInButton(page).click();
   const alert = page.getByRole('alertdialog', { name: "Can't reach Wendle" });
-  const retry = alert.getByRole('button', { name: 'Try again' });
-  await retry.click();
-  await expect(alert).toBeVisible();
-
-  await page.unroute(CODE);
-  const opened = page.waitForEvent('load');
-  await retry.click();
-  await opened;
   await signInButton(page).click();
+  await alert.getByRole('button', { name: 'Try again' }).click();
+  await expect(alert).toBeVisible();
+  await alert.getByRole('button', { name: 'Close' }).click();
+  await expect(alert).toHaveCount(0);
+
+  await signInButton(page).click();
+  await expect(alert).toBeVisible();
+  await page.unroute(CODE);
+  await alert.getByRole('button', { name: 'Try again' }).click();
   await expect(signInDrawer(page).panel).toBeVisible();
 });
 
@@ -68,11 +79,17 @@ const signInButton = (page: Page) => page.getByRole('button', { name: /^Sign in/
 /** The file doesn't come, as on a slow connection. Only what can't wait for it gets it. */
 async function holdLaterCode(page: Page) {
   const askedAtOnce: string[] = [];
+  const code = createGate();
   const asked = page.waitForRequest((request) => CODE.test(request.url()));
   await page.route(CODE, async (route) => {
-    if (route.request().resourceType() !== 'xhr') return;
-    askedAtOnce.push(route.request().url());
+    if (route.request().resourceType() === 'xhr') askedAtOnce.push(route.request().url());
+    else await code.opened;
     await route.continue();
   });
-  return { asked, askedAtOnce };
+  return { asked, askedAtOnce, code };
+}
+
+declare global {
+  /** The bundler's own: runs a module by its number. Below zero are those that come later. */
+  var __r: (module: number) => unknown;
 }

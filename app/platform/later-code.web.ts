@@ -15,6 +15,7 @@ const file = document.currentScript?.dataset.laterCode;
 
 let here = !file;
 let coming: Promise<void> | null = null;
+let late: Promise<void> | null = null;
 let tell = (_answers: Answers) => {};
 let recovering = false;
 const unanswered: Answers[] = [];
@@ -42,7 +43,10 @@ export function openWithLaterCode({ open, giveUp }: { open: () => void; giveUp: 
       if (waits && !asked) askLearner({ retry: wait, giveUp: end(giveUp) });
       asked = true;
     };
-    const timer = setTimeout(ask, LATE_MS);
+    const timer = setTimeout(() => {
+      late = coming;
+      ask();
+    }, LATE_MS);
     bringLaterCode()
       .then(end(open), ask)
       .finally(() => clearTimeout(timer));
@@ -61,7 +65,7 @@ function askLearner(answers: Answers): void {
   tell({
     retry() {
       // What hangs is asked for anew by a new page alone.
-      if (coming) reloadServedApp({ always: true });
+      if (coming && coming === late) reloadServedApp({ always: true });
       answer('retry');
     },
     giveUp: () => answer('giveUp'),

@@ -5,13 +5,24 @@ const { isAbsolute, join, relative, sep } = require('node:path');
  * up the page until it is there.
  */
 const LATER = [
+  '@radix-ui/',
+  'color',
+  'expo-haptics/',
+  'expo-linking/',
+  'hoist-non-react-statics/',
+  'query-string/',
   'react-native-gesture-handler/',
   'react-native-reanimated/',
   'react-native-worklets/',
-  'react-native-web/dist/vendor/react-native/Animated/',
-  'react-native-web/dist/exports/Touchable/',
+  'expo-router/build/native-tabs/',
   'expo-router/build/react-navigation/bottom-tabs/',
   'expo-router/build/react-navigation/elements/',
+  'expo-router/build/standard-navigation/',
+  'react-native-web/dist/exports/Modal/',
+  'react-native-web/dist/exports/TextInput/',
+  'react-native-web/dist/exports/Touchable',
+  'react-native-web/dist/vendor/react-native/Animated/',
+  'react-native-web/dist/vendor/react-native/VirtualizedSectionList/',
 ];
 
 const packages = join(__dirname, '../../node_modules');

@@ -59,7 +59,7 @@ function cut(pieces: string[]): string[] {
   const files: string[][] = Array.from({ length: START_FILES }, () => []);
   let before = 0;
   for (const piece of pieces) {
-    files[Math.min(Math.floor(before / size), START_FILES - 1)]?.push(piece);
+    files[Math.min(Math.floor((before + piece.length / 2) / size), START_FILES - 1)]?.push(piece);
     before += piece.length + 1;
   }
   return files.map((file) => file.join('\n'));
