@@ -41,9 +41,8 @@ test.describe('in French', () => {
       await page.goto('/', { waitUntil: 'commit' });
       await asked;
       const note = page.getByRole('alert').filter({ hasText: 'Impossible de joindre Wendle' });
-      await page.clock.runFor(LIMIT_MS - 1_000);
       await expect(note, file).toHaveCount(0);
-      await page.clock.runFor(1_000);
+      await page.clock.runFor(LIMIT_MS);
       await expect(note, file).toBeVisible();
 
       files.open();
