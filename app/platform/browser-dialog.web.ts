@@ -1,4 +1,4 @@
-import { closeOnBack } from './browser-history.web';
+import { closeOnBack } from './close-on-back.web';
 
 export interface DialogButton {
   text: string;

@@ -1,4 +1,5 @@
 import { store } from 'expo-router/build/global-state/store';
+import { takeOverStep, takeStepBack } from './close-on-back.web';
 
 interface Route {
   key?: string;
@@ -23,41 +24,6 @@ const STORAGE_KEY = 'wendle-history';
 const ENTRY_LIMIT = 100;
 /** The browser doesn't tell when there is nowhere to go. */
 const MOVE_LIMIT_MS = 100;
-
-/** What lies over the page, the latest last. */
-const overPage = new Set<() => unknown>();
-/** The page on whose lent step the tab stands. */
-let lender: string | undefined = window.history.state?.lent && window.history.state.id;
-
-/**
- * Back closes what lies over a page before it leaves the page. For that the page lends a step of the tab's history;
- * the next page takes it over, and with nothing left to close Back passes it by.
- */
-export function closeOnBack(close: () => unknown): () => void {
-  overPage.add(close);
-  lendStep();
-  return () => overPage.delete(close);
-}
-
-function lendStep(): void {
-  const { state } = window.history;
-  if (state?.lent || !state?.id) return;
-  lender = state.id;
-  window.history.pushState({ ...state, lent: true }, '');
-}
-
-function takeStepBack(event: PopStateEvent): void {
-  const { id, lent } = window.history.state ?? {};
-  const isBack = !lent && id !== undefined && id === lender;
-  lender = lent ? id : undefined;
-  if (!isBack) return;
-  // To the router nothing has happened.
-  event.stopImmediatePropagation();
-  const open = [...overPage];
-  const closed = open.reverse().some((close) => close() !== false);
-  if (!closed) window.history.back();
-  else if (open.length > 1) lendStep();
-}
 
 /**
  * What the router knows of the tab's history. It stands in for the package's own one, which takes a step back
@@ -101,7 +67,7 @@ export function createMemoryHistory() {
       keep([...entries.slice(0, place() + 1), { id, path, state }]);
       if (window.history.state?.lent) window.history.replaceState({ id }, '', path);
       else window.history.pushState({ id }, '', path);
-      lender = undefined;
+      takeOverStep();
     },
 
     replace({ path: routerPath, state }: Omit<Entry, 'id'>): void {

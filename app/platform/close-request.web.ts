@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { closeOnBack } from './browser-history.web';
+import { closeOnBack } from './close-on-back.web';
 import { useEscapeKey } from './escape-key';
 
 /**
