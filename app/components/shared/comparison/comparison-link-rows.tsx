@@ -40,17 +40,21 @@ export function ComparisonLinkRows({ rows, highlight, onSelect }: ComparisonLink
             )}
           >
             <View className="flex-row items-center gap-2">
-              <Text
-                lang={source ? 'ja' : undefined}
-                numberOfLines={2}
-                className={cn('shrink text-[14px] font-semibold', textColor(source))}
-              >
-                {source || noMatch}
-              </Text>
-              <AppIcon name="arrow-forward" size={14} color="subtle" />
-              <Text numberOfLines={2} className={cn('min-w-0 flex-1 text-[14px]', textColor(target))}>
-                {target || noMatch}
-              </Text>
+              <View className="min-w-0 flex-1 flex-row items-center gap-2">
+                <View className="max-w-[50%]">
+                  <Text
+                    lang={source ? 'ja' : undefined}
+                    numberOfLines={2}
+                    className={cn('text-[14px] font-semibold', textColor(source))}
+                  >
+                    {source || noMatch}
+                  </Text>
+                </View>
+                <AppIcon name="arrow-forward" size={14} color="subtle" />
+                <Text numberOfLines={2} className={cn('min-w-0 flex-1 text-[14px]', textColor(target))}>
+                  {target || noMatch}
+                </Text>
+              </View>
               <Badge label={kinds[kind]} tone={tone} weight="semibold" />
             </View>
             {note !== '' && (
