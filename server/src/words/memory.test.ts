@@ -1,6 +1,6 @@
 import { TODAY_REVIEW_DAILY_CAP } from '@wendle/common';
 import { expect, test } from 'vitest';
-import { remember } from './memory';
+import { hadMistakes, remember } from './memory';
 import { byUrgency, isDue } from './word';
 
 const clock = {
@@ -49,25 +49,28 @@ test.each([
 
 test.each([
   [4, 2],
-  [6, 4],
+  [6, 5],
 ])(
-  'who saves %i words a day and does each day’s review waits %i days for a word at most',
+  'who saves %i words a day and does each day’s review waits %i days for a word at most, and one for a missed word',
   (saved, latest) => {
-    const words: { memory: number; dueOn: string | null; restsUntil: null; masteredAt: null }[] = [];
+    const words: { memory: number; dueOn: string; restsUntil: null; masteredAt: null; isMistake: number }[] =
+      [];
     let answers = 0;
-    let longestWait = 0;
+    const longestWait = [0, 0];
     for (let day = 1; day <= 28; day++) {
       const today = `2026-02-${String(day).padStart(2, '0')}`;
       const evening = { ...clock, now: `${today}T20:00:00.000Z`, today };
       const due = words.filter((word) => isDue(word, evening)).sort(byUrgency);
       for (const word of due.slice(0, TODAY_REVIEW_DAILY_CAP)) {
-        longestWait = Math.max(longestWait, day - Number(word.dueOn?.slice(-2)));
+        const wait = day - Number(word.dueOn.slice(-2));
+        longestWait[word.isMistake] = Math.max(longestWait[word.isMistake] ?? 0, wait);
         // Of twenty answers three are wrong.
         const outcome = answers++ % 20 < 17 ? 'correct' : 'forgot';
-        Object.assign(word, remember(word, outcome, evening, false), { restsUntil: null });
+        const isMistake = Number(hadMistakes(outcome));
+        Object.assign(word, remember(word, outcome, evening, false), { restsUntil: null, isMistake });
       }
-      words.push(...Array.from({ length: saved }, () => wordDue(today, 0)));
+      words.push(...Array.from({ length: saved }, () => ({ ...wordDue(today, 0), isMistake: 0 })));
     }
-    expect(longestWait).toBeLessThanOrEqual(latest);
+    expect(longestWait).toEqual([latest, 1]);
   },
 );

@@ -23,12 +23,14 @@ export const isDue = (
   { today, now }: LearnerClock,
 ): boolean => dueOn !== null && dueOn <= today && (restsUntil === null || restsUntil <= now);
 
+type Urgency = Pick<Word, 'isMistake' | 'dueOn' | 'memory'>;
+
 /**
- * What has been due longest comes first, and among equals the weakest. By their weakness alone, new words would push
- * older ones out day after day.
+ * What went wrong last time comes first: it must not wait behind a pile. Then comes what has been due longest, and among
+ * equals the weakest. By their weakness alone, new words would push older ones out day after day.
  */
-export const byUrgency = (a: Pick<Word, 'dueOn' | 'memory'>, b: Pick<Word, 'dueOn' | 'memory'>): number =>
-  (a.dueOn ?? '').localeCompare(b.dueOn ?? '') || a.memory - b.memory;
+export const byUrgency = (a: Urgency, b: Urgency): number =>
+  b.isMistake - a.isMistake || (a.dueOn ?? '').localeCompare(b.dueOn ?? '') || a.memory - b.memory;
 
 /** What a review of all words asks for, and what every figure of due words counts. */
 export const isDueForReview = (word: Word, clock: LearnerClock): boolean =>
