@@ -146,7 +146,7 @@ test("nobody touches another learner's rounds and words, and only a round that i
   await expect(app.learning.review.next({ sessionId })).rejects.toMatchObject({ code: 'NOT_FOUND' });
 });
 
-test('what has been due longest is asked first, then the weakest, and no word is learned twice', async () => {
+test('what went wrong is asked first, then what has been due longest, and no word is learned twice', async () => {
   const setDay = (day: number) =>
     vi.useFakeTimers({ toFake: ['Date'], now: Date.parse(`2026-03-0${day}T12:00:00Z`) });
   setDay(2);
@@ -168,17 +168,18 @@ test('what has been due longest is asked first, then the weakest, and no word is
   await first.answer('犬');
   setDay(3);
   await (await ask()).answer('猫');
+  await (await ask()).answer('犬', 1);
   await saveWords(app, '魚');
   await (await ask()).answer('魚');
   const { nextReviewAt } = await app.learning.review.getSettings();
   expect(nextReviewAt).toBe('2026-03-04T00:00:00.000Z');
   // Let go by a slip.
   await saveWords(app, '魚', '魚');
-  expect(await app.learning.review.getSettings()).toMatchObject({ dueCount: 2, nextReviewAt });
+  expect(await app.learning.review.getSettings()).toMatchObject({ dueCount: 1, nextReviewAt });
 
   setDay(6);
   await saveWords(app, '花');
-  expect((await ask()).words).toEqual(['鳥', '犬', '魚', '花', '猫']);
+  expect((await ask()).words).toEqual(['犬', '鳥', '魚', '花', '猫']);
   const { days } = await app.learning.weekly({ localDate: '2026-03-06', weekStartsOn: 1 });
   expect(days.map(({ wordsLearned }) => wordsLearned)).toEqual([2, 1, 0, 0, 0, 0, 0]);
 });
