@@ -12,7 +12,7 @@ import { ABLE_VERBS } from './able-verbs';
 import { buildEntry, buildKanjiEntry, buildNumberEntry, joinEntries } from './build-entries';
 import { withoutVoice } from './character-readings';
 import { type Entry, type Reading, writtenOfEntryId } from './entry';
-import { readExplainedWords, readLevelLists, readWordParts } from './explained-words';
+import { readExplainedWords, readLevelLists, readOtherWords, readWordParts } from './explained-words';
 import { explainGrammar, readGrammarWords } from './grammar-words';
 import { findKanji } from './kanji-facts';
 import { joinExplanations } from './known-words';
@@ -62,15 +62,19 @@ export function loadDictionary(): Promise<Dictionary> {
 }
 
 async function openDictionary(): Promise<Dictionary> {
-  const [listed, explained, parts, levels, meanings, grammarWords] = await Promise.all([
+  const [listed, explained, parts, others, levels, grammarWords] = await Promise.all([
     readWordList(),
     readExplainedWords(),
     readWordParts(),
+    readOtherWords(),
     readLevelLists(),
-    readMeanings(),
     readGrammarWords(),
   ]);
-  const words = explainGrammar(joinExplanations(listed, [...explained, ...parts], levels), grammarWords);
+  const meanings = await readMeanings(others);
+  const words = explainGrammar(
+    joinExplanations(listed, [...explained, ...parts], others, levels),
+    grammarWords,
+  );
   const byForm = groupBy(words, ({ forms }) => forms);
   const byRareForm = groupBy(words, ({ rareForms }) => rareForms);
   const pages = new Map<string, Entry>();

@@ -40,6 +40,10 @@ export async function readExplainedWords(): Promise<ExplainedWord[]> {
 export const readWordParts = async (): Promise<ExplainedWord[]> =>
   readExplanations('parts', await readAccents());
 
+/** Words that no level's list has. */
+export const readOtherWords = async (): Promise<ExplainedWord[]> =>
+  readExplanations('others', await readAccents());
+
 async function readExplanations(
   file: string,
   accents: ReadonlyMap<string, number>,

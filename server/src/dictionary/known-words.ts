@@ -13,17 +13,18 @@ export interface KnownWord extends ListedWord {
 
 /**
  * Words that we explain come in front, in their own order. One that the list lacks becomes a word of its own, and
- * so does a spelling that we explain by itself: 速い beside 早い.
+ * so does a spelling that we explain by itself: 速い beside 早い. Words outside the levels stay in their places.
  */
 export function joinExplanations(
   listed: readonly ListedWord[],
   explained: readonly ExplainedWord[],
+  outsideLevels: readonly ExplainedWord[],
   levels: ReadonlyMap<string, JlptLevel>,
 ): KnownWord[] {
   // Not copied: most of the many words stay as they are.
   const words = listed.map((word): KnownWord => Object.assign(word, { level: null, meaning: null }));
   const bySpelling = new Map<string, ListedWord[]>(
-    explained.map(({ written, reading }) => [keyOf(written, reading), []]),
+    [...explained, ...outsideLevels].map(({ written, reading }) => [keyOf(written, reading), []]),
   );
   for (const word of words) {
     for (const form of word.forms) bySpelling.get(keyOf(form, word.reading))?.push(word);
@@ -38,7 +39,7 @@ export function joinExplanations(
     const spelled = [...(bySpelling.get(keyOf(written, reading)) ?? [])].sort(
       (a, b) => Number(b.forms[0] === written) - Number(a.forms[0] === written) || bandOf(a) - bandOf(b),
     );
-    const [word = bareWord(reading, meaning)] = spelled;
+    const [word = bareWord(written, reading, meaning)] = spelled;
     const before = known.get(word);
     if (before?.meaning?.en === meaning.en) continue;
     const explanation = { level, meaning, tags: tags || word.tags, accent: accent ?? word.accent };
@@ -69,7 +70,12 @@ export function joinExplanations(
     leveled.add(word.forms[0]);
     word.level = level;
   }
-  return [...known.values(), ...alone, ...others];
+  const unlisted = outsideLevels
+    .filter(({ written, reading }) => bySpelling.get(keyOf(written, reading))?.length === 0)
+    .map(({ written, reading, meaning, tags, accent }): KnownWord => {
+      return { ...bareWord(written, reading, meaning), tags, accent, level: null, meaning };
+    });
+  return [...known.values(), ...alone, ...others, ...unlisted];
 }
 
 /** What learners are shown is the usual spelling, unless people write the word in kana. */
@@ -90,10 +96,11 @@ const meansAnother = (kana: string, level: JlptLevel | null, easier: readonly Kn
 
 const bandOf = ({ band }: ListedWord) => band ?? 100;
 
-const bareWord = (reading: string, { en }: Translations): ListedWord => ({
-  forms: [''],
+const bareWord = (written: string, reading: string, { en }: Translations): ListedWord => ({
+  forms: [written],
   rareForms: [],
-  reading,
+  // As the list has it: サブスク is read so, and not さぶすく.
+  reading: isKanaOnly(written) ? written : reading,
   accent: null,
   band: null,
   tags: '',

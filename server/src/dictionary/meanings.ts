@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { isSameKanaReading, KANA_CURATED_EXAMPLES, toHiragana } from '@wendle/common';
 import { loadContent } from '../content/load-content';
 import { type Translations, translate } from '../content/translations';
-import { toTranslations } from './explained-words';
+import type { ExplainedWord } from './explained-words';
 import { DICTIONARY_FOLDER } from './word-list';
 
 /** Short meanings of words that no list explains to learners. */
@@ -13,7 +13,7 @@ export interface Meanings {
 }
 
 /** What people wrote for words of our stories, for those that show the kana and for others; then the French list. */
-export async function readMeanings(): Promise<Meanings> {
+export async function readMeanings(otherWords: readonly ExplainedWord[]): Promise<Meanings> {
   const { stories } = await loadContent();
   const keyWords = stories
     .flatMap(({ versions }) => versions.flatMap((version) => version.keyWords))
@@ -22,7 +22,10 @@ export async function readMeanings(): Promise<Meanings> {
     .flat()
     .map((word) => ({ text: word.word, reading: word.reading, meaning: translate((code) => word[code]) }));
   const own = new Map([...keyWords, ...kanaWords].map((word) => [word.text, word]));
-  const [others, french] = await Promise.all([readOthers(), readFrench()]);
+  const others = new Map(
+    otherWords.map(({ written, reading, meaning }) => [keyOf(written, reading), meaning]),
+  );
+  const french = await readFrench();
 
   const ofContent = (written: string, reading: string): Translations | null => {
     const word = own.get(written);
@@ -47,26 +50,17 @@ export async function readMeanings(): Promise<Meanings> {
   };
 }
 
-async function readOthers(): Promise<Map<string, Translations>> {
-  const lines = await readLines('others.tsv');
-  return new Map(
-    lines.map(([written = '', reading = '', ...texts]) => [keyOf(written, reading), toTranslations(texts)]),
-  );
-}
-
 async function readFrench(): Promise<Map<string, string>> {
-  const lines = await readLines('fr.tsv');
+  const text = await readFile(join(DICTIONARY_FOLDER, 'meanings', 'fr.tsv'), 'utf8');
   return new Map(
-    lines.map(([written = '', reading = '', meaning = '']) => [keyOf(written, reading), meaning]),
+    text
+      .trimEnd()
+      .split('\n')
+      .map((line) => {
+        const [written = '', reading = '', meaning = ''] = line.split('\t');
+        return [keyOf(written, reading), meaning];
+      }),
   );
-}
-
-async function readLines(file: string): Promise<string[][]> {
-  const text = await readFile(join(DICTIONARY_FOLDER, 'meanings', file), 'utf8');
-  return text
-    .trimEnd()
-    .split('\n')
-    .map((line) => line.split('\t'));
 }
 
 const keyOf = (written: string, reading: string) => `${written}\t${toHiragana(reading)}`;

@@ -223,6 +223,10 @@ describe('search', () => {
     ['kohi', 'vocabulary', 'コーヒー'],
     ['konnichiwa', 'vocabulary', 'こんにちは'],
     ['gakkō', 'vocabulary', '学校'],
+    // The list of common words lacks it.
+    ['おしかつ', 'vocabulary', '推し活'],
+    ['oshikatsu', 'vocabulary', '推し活'],
+    ['favorite star', 'vocabulary', '推し活'],
     // Itself before a form of another word, and before a word that is seldom written so.
     ['みず', 'vocabulary', '水'],
     ['いく', 'vocabulary', '行く'],
