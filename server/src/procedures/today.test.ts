@@ -1,5 +1,6 @@
 import type { TodayPlan } from '@wendle/common/contract';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { addDays } from '../learning/local-day';
 import { startTestServer, type TestServer } from '../testing/start-test-server';
 
 let server: TestServer;
@@ -90,6 +91,51 @@ test('the queue goes on where the plan ends, without its articles, to the last o
   }
   const { items } = await app.article.list({ jlptLevel: 'N5', limit: 50 });
   expect([...planned, ...seen].sort()).toEqual(items.map(({ article }) => article.id).sort());
+});
+
+test('whoever has read everything reads again, one article after the other, and still reaches the goal', async () => {
+  const { app } = server.as(await server.signUp('all-read@example.com'));
+  await app.user.updateProfile({ articleReadingLevel: 'N1' });
+  const yesterday = addDays(today, -1);
+  const visit = {
+    activeSeconds: 900,
+    progressRatio: 1,
+    reachedEnd: true,
+    lookupCount: 0,
+    distinctLookups: 0,
+  };
+  const { items, hasMore } = await app.article.list({ limit: 50 });
+  expect(hasMore).toBe(false);
+  for (const { article, versions } of items) {
+    for (const { id: articleVersionId } of versions) {
+      const step = { articleId: article.id, articleVersionId, localDate: yesterday };
+      await app.learning.recordReadingSummary({ ...step, ...visit });
+      await app.learning.recordAudio(step);
+      const { exercises } = await app.article.detail({ slug: articleVersionId });
+      const answers = exercises.map(({ id, options: [option] }) => ({
+        exerciseId: id,
+        selectedOptionId: option?.id ?? '',
+      }));
+      await app.article.submitQuiz({ articleVersionId, answers, localDate: yesterday });
+    }
+  }
+  const ask = async () => {
+    const plan = await app.today.get({ localDate: today });
+    const article = plan.tasks.find((task) => task.type === 'today_article');
+    return { ...plan, article };
+  };
+  const { article, progress, queue } = await ask();
+  expect([article?.status, article?.target.jlptLevel, progress.met]).toEqual(['open', 'N1', false]);
+  expect(queue.items.length).toBeGreaterThan(0);
+
+  const { articleId = '', versionId = '' } = article?.target ?? {};
+  for (let beat = 0; beat < 20; beat++) {
+    const place = { articleId, articleVersionId: versionId, localDate: today };
+    await app.learning.recordReading({ ...place, seconds: 15 });
+  }
+  const later = await ask();
+  expect([later.article?.target.versionId, later.article?.status]).toEqual([versionId, 'done']);
+  expect(later.progress).toMatchObject({ articlesCompleted: 1, met: true });
 });
 
 test('who reads on meets every unread article once, before any of them counts as read', async () => {

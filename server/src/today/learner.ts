@@ -1,5 +1,11 @@
-import type { JlptLevel, LevelChangeSource, TodayTrackEvent } from '@wendle/common';
+import {
+  effectiveReadSeconds,
+  type JlptLevel,
+  type LevelChangeSource,
+  type TodayTrackEvent,
+} from '@wendle/common';
 import type { DailyGoal } from '@wendle/common/contract';
+import { versionOf } from '../articles/find-version';
 import type { Database } from '../database/open-database';
 import { type ArticleMark, readMarks } from '../learning/article-marks';
 import type { LearnerClock } from '../learning/learner-clock';
@@ -20,6 +26,8 @@ export interface Learner {
   /** Quizzes answered in full, the latest first. */
   quizzes: Quiz[];
   visits: Visit[];
+  /** The versions that were finished today, or read through once more. */
+  finishedToday: ReadonlySet<string>;
   words: {
     due: number;
     dueFromEarlierDays: number;
@@ -79,6 +87,7 @@ export async function readLearner(services: Services, userId: string, clock: Lea
     streakDays: await readStreakDays(database, userId),
     quizzes: await readQuizzes(database, userId, marks),
     visits: visits.map((visit) => ({ ...visit, reachedEnd: visit.reachedEnd === 1 })),
+    finishedToday: await readFinished(services, userId, marks, clock.today),
     words: await countWords(services, userId, clock),
     levelChanges: changes.map(({ fromLevel, toLevel, source, changedAt }) => ({
       from: fromLevel,
@@ -88,6 +97,28 @@ export async function readLearner(services: Services, userId: string, clock: Lea
     })),
     dismissals: await readDismissals(database, userId),
   };
+}
+
+async function readFinished(
+  { content, database }: Services,
+  userId: string,
+  marks: ReadonlyMap<string, ArticleMark>,
+  today: string,
+): Promise<Set<string>> {
+  const reading = await database
+    .selectFrom('readingTime')
+    .select(['versionId', 'seconds'])
+    .where('userId', '=', userId)
+    .where('day', '=', today)
+    .execute();
+  const again = reading.filter(({ versionId, seconds }) => {
+    const version = versionOf(content, versionId)?.version;
+    return (
+      marks.get(versionId)?.finishedOn && version && seconds >= effectiveReadSeconds(version.estimatedMinutes)
+    );
+  });
+  const first = [...marks.values()].filter(({ finishedOn }) => finishedOn === today);
+  return new Set([...first, ...again].map(({ versionId }) => versionId));
 }
 
 /** The quizzes that were answered whole. */

@@ -55,6 +55,7 @@ function learner({
       reachedEnd: true,
       distinctLookups: lookups,
     })),
+    finishedToday: new Set(),
     words: {
       due: 0,
       dueFromEarlierDays: 0,

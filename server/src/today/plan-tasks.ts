@@ -17,7 +17,7 @@ import type { Content } from '../content/load-content';
 import { addDays } from '../learning/local-day';
 import type { Learner } from './learner';
 import { inferLevel, suggestLevel } from './level-suggestion';
-import { unreadAt } from './queue';
+import { unreadAt, versionsAt } from './queue';
 
 /** What a day's plan asks, fixed at its first look; how far it is done is worked out at each look. */
 export type PlannedTask =
@@ -34,6 +34,8 @@ interface ArticleChoice {
   level: JlptLevel;
   fromLevel?: JlptLevel;
   reasonCode: TodayArticleReason;
+  /** Nothing new is left in the library. */
+  again?: true;
 }
 
 export function planTasks(content: Content, learner: Learner, today: string): PlannedTask[] {
@@ -68,7 +70,7 @@ export function followLevel(
       const chosen = chooseNewWords(content, learner);
       return chosen && chosen.level !== task.level ? { type: task.type, ...chosen } : task;
     }
-    if (task.type === 'today_article') {
+    if (task.type === 'today_article' && !task.again) {
       const readOn = marks.get(task.versionId)?.readOn;
       const isStale = readOn ? readOn < today : task.chosenFor !== level;
       if (!isStale) return task;
@@ -153,7 +155,10 @@ function chooseArticle(content: Content, learner: Learner, today: string): Artic
     if (versionId)
       return { chosenFor, versionId, level: other, fromLevel: level, reasonCode: 'level_exhausted' };
   }
-  return null;
+  const [longestAgo] = versionsAt(content, level)
+    .flatMap(({ story, version }) => (story === begun ? [] : (marks.get(version.slug) ?? [])))
+    .sort((a, b) => a.lastAt.localeCompare(b.lastAt));
+  return longestAgo ? { chosenFor, versionId: longestAgo.versionId, level, reasonCode, again: true } : null;
 }
 
 /** For a while after an accepted suggestion, articles say why they come from another level. */

@@ -33,14 +33,15 @@ export function toQueueItem(
   };
 }
 
-/** What a learner has not read at a level, newest first. */
-export function unreadAt({ stories }: Content, level: JlptLevel, marks: Marks): FoundVersion[] {
-  return stories.flatMap((story) =>
-    story.versions
-      .filter((version) => version.jlptLevel === level && !marks.get(version.slug)?.readOn)
-      .map((version) => ({ story, version })),
+/** The stories of a level, newest first. */
+export const versionsAt = ({ stories }: Content, level: JlptLevel): FoundVersion[] =>
+  stories.flatMap((story) =>
+    story.versions.filter((version) => version.jlptLevel === level).map((version) => ({ story, version })),
   );
-}
+
+/** What a learner has not read of them. */
+export const unreadAt = (content: Content, level: JlptLevel, marks: Marks): FoundVersion[] =>
+  versionsAt(content, level).filter(({ version }) => !marks.get(version.slug)?.readOn);
 
 /**
  * What the reader offers next: the unread story behind the one on screen, and after the last one the first. The
@@ -60,8 +61,8 @@ export function nextToRead(
 }
 
 /**
- * A page of the unread stories at a level. The cursor is the last story shown, so that the pages fit together
- * however many of them have been read meanwhile.
+ * A page of the unread stories at a level, or of all once none is left. The cursor is the last story shown, so that
+ * the pages fit together however many of them have been read meanwhile.
  */
 export function pageQueue(
   content: Content,
@@ -74,9 +75,10 @@ export function pageQueue(
   }: QueueView & { cursor?: string; limit: number; without: ReadonlySet<string> },
 ): TodayQueuePage {
   const shown = content.stories.findIndex(({ id }) => id === cursor);
-  const rest = unreadAt(content, level, view.marks).filter(
-    ({ story }) => content.stories.indexOf(story) > shown && !without.has(story.id),
-  );
+  const isOffered = ({ story }: FoundVersion) => !without.has(story.id);
+  const unread = unreadAt(content, level, view.marks).filter(isOffered);
+  const offered = unread.length > 0 ? unread : versionsAt(content, level).filter(isOffered);
+  const rest = offered.filter(({ story }) => content.stories.indexOf(story) > shown);
   const items = rest.slice(0, limit).map((found) => toQueueItem(found, view));
   const exhausted = rest.length <= limit;
   return { items, exhausted, ...(!exhausted && { nextCursor: items.at(-1)?.articleId }) };

@@ -26,7 +26,7 @@ export function buildTodayPlan(
   const tasks = planned.flatMap((task) => toTask(content, learner, task, view) ?? []);
   const review = tasks.find((task) => task.type === 'review_due');
   const tasksDone = tasks.filter((task) => task.status === 'done').length;
-  const articlesCompleted = [...learner.marks.values()].filter((mark) => mark.finishedOn === today).length;
+  const articlesCompleted = learner.finishedToday.size;
   const reviewsCleared = learner.goal.clearReviews && review ? review.status === 'done' : null;
   const suggestion = suggestForPlan(content, learner, today, tasks);
   return {
@@ -82,9 +82,11 @@ function toTask(content: Content, learner: Learner, task: PlannedTask, view: Que
       const mark = learner.marks.get(task.versionId);
       const progress = progressOf(found.version, mark);
       const remaining = (['read', 'audio', 'quiz'] as const).filter((step) => !progress[step]);
+      const isAgain = task.type === 'today_article' && task.again;
+      const isDone = isAgain ? learner.finishedToday.has(task.versionId) : remaining.length === 0;
       const isBegun = Boolean(mark?.readOn ?? mark?.audioOn ?? mark?.quizOn);
       const common = {
-        status: statusOf(remaining.length === 0),
+        status: statusOf(isDone),
         target: toQueueItem(found, view),
         estimatedMinutes: found.version.estimatedMinutes,
       };
