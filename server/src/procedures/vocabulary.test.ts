@@ -297,12 +297,13 @@ describe('search', () => {
   });
 });
 
-test('the words of the day stay while the others change', async () => {
+test('the words of the day stay while the others change, all for beginners', async () => {
   const draws = await Promise.all([1, 2, 3, 4].map(() => anyone.vocabulary.daily({})));
   const texts = draws.map(({ items }) => items.map(({ written }) => written));
   expect(new Set(texts.map((words) => words.slice(0, 3).join())).size).toBe(1);
   expect(new Set(texts.map((words) => words.slice(3).join())).size).toBeGreaterThan(1);
   expect(texts.every((words) => new Set(words).size === 6)).toBe(true);
+  expect(new Set(draws.flatMap(({ items }) => items.map((item) => item.jlptLevel)))).toEqual(new Set(['N5']));
 });
 
 describe('speech', () => {

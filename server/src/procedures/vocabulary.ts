@@ -13,6 +13,7 @@ import { findExamples } from '../dictionary/word-examples';
 import { noteLookup } from '../dictionary/word-notes';
 import { findOpposites, findSynonyms } from '../dictionary/word-relations';
 import { searchMeanings, toWordHit } from '../dictionary/word-search';
+import { readLevel } from '../learning/learner-level';
 import { serverDay } from '../learning/local-day';
 import { toWordImage } from '../media/word-pictures';
 import { isSavedText } from '../words/learner-words';
@@ -140,10 +141,16 @@ export const vocabulary = {
     },
   ),
 
-  /** The first three stay for the day; the others change whenever a learner asks for other words. */
-  daily: forAnyone.app.vocabulary.daily.handler(({ input: { language = 'en' }, context: { dictionary } }) => {
-    const ofTheDay = wordsOfTheDay(dictionary, serverDay(), isForEveryone);
-    const drawn = drawWords(dictionary, 3, (entry) => isForEveryone(entry) && !ofTheDay.includes(entry));
+  /**
+   * Words of the learner's level; whoever has none may have just begun. The first three stay for the day, and the others
+   * change whenever he asks for other words.
+   */
+  daily: forAnyone.app.vocabulary.daily.handler(async ({ input: { language = 'en' }, context }) => {
+    const { database, dictionary, caller } = context;
+    const learnerLevel = caller ? await readLevel(database, caller.id, 'N5') : 'N5';
+    const isOfLevel = ({ level }: Entry) => level === learnerLevel;
+    const ofTheDay = wordsOfTheDay(dictionary, serverDay(), isOfLevel);
+    const drawn = drawWords(dictionary, 3, (entry) => isOfLevel(entry) && !ofTheDay.includes(entry));
     return {
       items: [...ofTheDay, ...drawn].map(({ id, written, readings: [main], level }): DailyWord => {
         const definition = meaningOf(main, language).text;
@@ -189,6 +196,3 @@ export const vocabulary = {
 
   topics,
 };
-
-/** Whoever asks for words of the day may have just begun. */
-const isForEveryone = ({ level }: Entry) => level === 'N5' || level === 'N4' || level === 'N3';
