@@ -16,6 +16,8 @@ export interface ReviewSettings extends ReviewCounts {
   batchSize: VocabularyReviewBatchSize;
   /** Over all of the learner's words. */
   all?: ReviewCounts;
+  /** How many words the learner has saved himself; others in review came from lists. */
+  savedCount: number;
 }
 
 /** One word of a round, as the server asks it. */

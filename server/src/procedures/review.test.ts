@@ -231,6 +231,8 @@ test('the collections tell what is new, learned and due, and a learn round takes
   expect(await app.learning.review.getSettings()).toMatchObject({ mode: 'dictation' });
 
   await saveWords(app, '宇宙船');
+  // The word of the list is in review, too, but nobody saved it.
+  expect(await app.learning.review.getSettings()).toMatchObject({ totalCount: 2, savedCount: 1 });
   const { dueCount, learn, review } = await app.learning.vocabulary.overview({ topicSlug: 'food' });
   expect(learn.map((card) => card.source.type)).toEqual([...Array(5).fill('jlpt'), 'topic']);
   expect(learn.every(({ progress }) => progress.totalCount > 60)).toBe(true);

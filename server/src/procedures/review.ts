@@ -6,14 +6,17 @@ import { countReviews } from '../review/count-reviews';
 import { readNextStep, readQuestions, submitAnswer } from '../review/rounds';
 import { startRound } from '../review/start-round';
 import { forgetWord, readWords } from '../words/learner-words';
+import { isSaved } from '../words/word';
 import { forUsers } from './implement';
 
 export const review = {
   getSettings: forUsers.app.learning.review.getSettings.handler(async ({ context }) => {
     const { database, caller } = context;
     const { reviewMode, reviewBatchSize } = await readChoices(database, caller.id);
-    const counts = countReviews(await readWords(context, caller.id), await readClock(database, caller.id));
-    return { mode: reviewMode, batchSize: reviewBatchSize, ...counts, all: counts };
+    const words = await readWords(context, caller.id);
+    const counts = countReviews(words, await readClock(database, caller.id));
+    const savedCount = words.filter(isSaved).length;
+    return { mode: reviewMode, batchSize: reviewBatchSize, ...counts, all: counts, savedCount };
   }),
 
   updateSettings: forUsers.app.learning.review.updateSettings.handler(

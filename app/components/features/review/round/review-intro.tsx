@@ -71,7 +71,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 
 function DueCard({ settings, batchSize }: Pick<ReviewIntroProps, 'settings' | 'batchSize'>) {
   const { intro } = useT().review;
-  const { dueCount, totalCount } = settings;
+  const { dueCount, savedCount } = settings;
   return (
     <View className="overflow-hidden rounded-card bg-brand-soft p-5 dark:bg-brand-soft-dark">
       <View className="-top-10 -right-8 absolute size-32 rounded-full bg-brand/8 dark:bg-brand-light/8" />
@@ -89,7 +89,7 @@ function DueCard({ settings, batchSize }: Pick<ReviewIntroProps, 'settings' | 'b
         <Text className="font-semibold text-[17px] text-ink dark:text-ink-dark">{intro.words(dueCount)}</Text>
       </View>
       <Text className="mt-1 text-[13px] text-muted leading-[19px] dark:text-muted-dark">
-        {intro.summary(totalCount, Math.min(dueCount, batchSize))}
+        {intro.summary(savedCount, Math.min(dueCount, batchSize))}
       </Text>
     </View>
   );
