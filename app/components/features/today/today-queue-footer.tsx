@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import { BlogCard } from '@/components/shared/blog-card/blog-card';
+import { useContainerWidth } from '@/components/shared/layout/use-container-width';
 import { ArticleCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
@@ -9,6 +10,7 @@ import { fetchBlogListPage } from '../blog/fetch-blog';
 import { openBlogPost } from '../blog/open-blog-post';
 import { useBlogLocale } from '../blog/use-blog-locale';
 import type { TodayQueueState } from './use-today-queue';
+import { CardRows } from './wide/card-rows';
 
 const POSTS_SHOWN = 3;
 const POSTS_STALE_MS = 600_000;
@@ -35,12 +37,20 @@ export function TodayQueueFooter({ queue }: { queue: TodayQueueState }) {
 
 function LatestPosts() {
   const locale = useBlogLocale();
+  const { width, onLayout } = useContainerWidth();
   const { data } = useQuery({
     queryKey: ['today-blog-fallback', locale],
     queryFn: ({ signal }) => fetchBlogListPage(1, { locale }, signal),
     staleTime: POSTS_STALE_MS,
   });
-  return data?.items
-    .slice(0, POSTS_SHOWN)
-    .map((post) => <BlogCard key={blogPostKey(post)} post={post} onPress={openBlogPost} />);
+  return (
+    <View onLayout={onLayout}>
+      <CardRows
+        items={data?.items.slice(0, POSTS_SHOWN) ?? []}
+        keyOf={blogPostKey}
+        width={width}
+        render={(post) => <BlogCard fill post={post} onPress={openBlogPost} />}
+      />
+    </View>
+  );
 }

@@ -4,7 +4,6 @@ import { useReportLaunchContent } from '@/components/shared/layout/use-report-la
 import { useListEnd } from '@/components/shared/list/use-list-end';
 import { LoadFailed } from '@/components/shared/status/load-failed';
 import { HeroCardSkeleton, ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
-import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { useAuthState } from '@/lib/auth-state';
@@ -14,6 +13,7 @@ import { KeptPlanNotice } from '../kept-plan-notice';
 import { levelOf, taskCopy } from '../today-copy';
 import { todayItemToArticle } from '../today-item-to-article';
 import { TodayNotices } from '../today-notices';
+import { TodayQueueFooter } from '../today-queue-footer';
 import { TodayTaskCard } from '../today-task-card';
 import { isArticleTask } from '../today-tasks';
 import { type TodayModel, useTodayModel } from '../use-today-model';
@@ -114,14 +114,7 @@ function DayPlan({ model }: { model: TodayModel }) {
           articles={feed}
           onOpenArticle={openFromFeed}
           loadingMore={allDone && queue.loadingMore}
-          footer={
-            allDone &&
-            queue.exhausted && (
-              <Text className="text-[13px] text-muted dark:text-muted-dark">
-                {feed.length > 0 ? today.queue.exhausted : today.queue.empty}
-              </Text>
-            )
-          }
+          footer={allDone && queue.exhausted && <TodayQueueFooter queue={queue} />}
         />
       </View>
     </View>
