@@ -17,7 +17,7 @@ export interface ReviewSettings extends ReviewCounts {
   /** Over all of the learner's words. */
   all?: ReviewCounts;
   /** How many words the learner has saved himself; others in review came from lists. */
-  savedCount: number;
+  savedCount?: number;
 }
 
 /** One word of a round, as the server asks it. */

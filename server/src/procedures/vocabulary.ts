@@ -142,8 +142,8 @@ export const vocabulary = {
   ),
 
   /**
-   * Words of the learner's level; whoever has none may have just begun. The first three stay for the day, and the others
-   * change whenever he asks for other words.
+   * Words of the learner's level; whoever has none may have just begun. The first three stay for the day, and the
+   * others change whenever he asks for other words.
    */
   daily: forAnyone.app.vocabulary.daily.handler(async ({ input: { language = 'en' }, context }) => {
     const { database, dictionary, caller } = context;

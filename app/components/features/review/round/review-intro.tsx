@@ -71,7 +71,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 
 function DueCard({ settings, batchSize }: Pick<ReviewIntroProps, 'settings' | 'batchSize'>) {
   const { intro } = useT().review;
-  const { dueCount, savedCount } = settings;
+  const { dueCount, totalCount, savedCount = totalCount } = settings;
   return (
     <View className="overflow-hidden rounded-card bg-brand-soft p-5 dark:bg-brand-soft-dark">
       <View className="-top-10 -right-8 absolute size-32 rounded-full bg-brand/8 dark:bg-brand-light/8" />
