@@ -252,6 +252,16 @@ test('who signs in while reading keeps the place and the answers', async ({ page
   expect(await topOf(word(page, '紙'))).toBeCloseTo(place, -1);
 });
 
+test('the comparison that a guest turns on is there once he has signed in', async ({ page, server }) => {
+  const mio = await register(server);
+  await page.goto('/article/red-umbrella-n5');
+  await button(page, 'Open study tools').click();
+  const comparison = page.getByRole('switch', { name: 'Word-by-word comparison' });
+  await comparison.click();
+  await signInDrawer(page).signIn(mio);
+  await expect(comparison).toBeChecked();
+});
+
 test('a tapped, a saved and a spoken word draw themselves again, and nothing else', async ({
   page,
   server,

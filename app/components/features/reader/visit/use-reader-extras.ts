@@ -56,11 +56,9 @@ export function useReaderExtras(reader: ArticleReader) {
     comparisonEnabled: interactions.comparisonEnabled,
     onToggleComparison: () => {
       const { signInTitle, signInGateDetail } = toolScreens.segment;
-      requireMember({ title: signInTitle, detail: signInGateDetail }, () =>
-        interactions.onToggleComparison((showComparison) =>
-          settings.update('showComparison', showComparison),
-        ),
-      );
+      // Also a guest's choice is kept: the comparison is there once he has signed in.
+      interactions.onToggleComparison((showComparison) => settings.update('showComparison', showComparison));
+      requireMember({ title: signInTitle, detail: signInGateDetail });
     },
     isDialogue: Boolean(detail?.dialogue),
     onOpenSheet: interactions.setSheet,
