@@ -1,13 +1,18 @@
 import type { RefObject } from 'react';
 import type { TextInput } from 'react-native';
 
-/**
- * Tells whether a text field shows characters that its keyboard may still replace, and when that ends. Android
- * doesn't say.
- */
+export type TextChange =
+  /** It stands as it was typed. */
+  | 'change'
+  /** The keyboard may still replace it, and tells when that ends. */
+  | 'compose'
+  /** The keyboard may still replace it, and tells nothing. */
+  | 'draft';
+
+/** Says of what a text field has just taken how it stands, and calls `onEnd` when a composed text has come to its end. */
 export const useTextComposition = (
   _field: RefObject<TextInput | null>,
   _onEnd: (text: string) => void,
-): (() => boolean) => neverComposing;
+): (() => TextChange) => untold;
 
-const neverComposing = () => false;
+const untold = () => 'draft' as const;

@@ -1,10 +1,11 @@
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
+import type { TextChange } from './text-composition';
 
 export function useTextComposition(
   field: RefObject<TextInput | null>,
   onEnd: (text: string) => void,
-): () => boolean {
+): () => TextChange {
   const composing = useRef(false);
   const latest = useRef(onEnd);
   useEffect(() => {
@@ -29,5 +30,5 @@ export function useTextComposition(
     };
   }, [field]);
 
-  return useCallback(() => composing.current, []);
+  return useCallback(() => (composing.current ? 'compose' : 'change'), []);
 }

@@ -1,5 +1,4 @@
-import type { ExpectedAnswer } from './expected-answer';
-import { kanaVariants } from './kana-variants';
+import type { TextChange } from '@/platform/text-composition';
 import { canPendingLeadTo } from './romaji-keys';
 import type { TypingStageItem } from './stage-items';
 import { convertTypedAnswer, judgeAnswer, type TypingEvaluation } from './typed-answer';
@@ -9,6 +8,8 @@ import { characterCount } from './typing-target';
 /** The field that takes an answer in whatever way it is typed. */
 export interface FreeInputState {
   readonly text: string;
+  /** What the keyboard won't replace any more, from the start. */
+  readonly settled: string;
   readonly mismatch: boolean;
   /** Under the field: the reading is right, and the written form is still to come. */
   readonly notice: AnswerNotice | null;
@@ -33,11 +34,8 @@ export interface AnswerNotice {
 export interface AnswerInput {
   text: string;
   at: number;
-  /**
-   * "compose" while a keyboard still offers other characters for what was typed, which only browsers tell;
-   * "settle" when it has stopped doing so.
-   */
-  kind: 'change' | 'submit' | 'compose' | 'settle';
+  /** A composed text counts only when it settles. */
+  kind: TextChange | 'settle' | 'submit';
 }
 
 export interface AnswerRules {
@@ -54,6 +52,7 @@ interface AnswerStep {
 
 export const EMPTY_FREE_INPUT: FreeInputState = {
   text: '',
+  settled: '',
   mismatch: false,
   notice: null,
   flash: null,
@@ -82,7 +81,7 @@ export function takeAnswer(
 ): AnswerStep {
   const { text, at, kind } = answer;
   const keystroke: TypingSessionAction = { type: 'keystroke', at };
-  const habit = kind === 'change' ? habitualN(before, text, at, item.kanaText) : null;
+  const habit = kind === 'change' || kind === 'draft' ? habitualN(before, text, at, item.kanaText) : null;
   if (habit === 'extra')
     return { input: { ...before, swallowUntil: 0, singleN: false }, actions: [keystroke] };
   const judge = kind === 'compose' ? showComposed : judgeTyped;
@@ -113,8 +112,8 @@ function judgeTyped(
 ): AnswerStep {
   const submitted = kind === 'submit';
   const { text, pending } = convertTypedAnswer(typed, item.answer, item.isKatakana ? 'katakana' : 'hiragana');
-  const byKana = !submitted && text === typed;
-  const { status, reached } = judgeKeys(text, item.answer, expectWritten, byKana);
+  const settled = kind === 'draft' ? settledPart(before, typed) : text;
+  const { status, reached } = judgeAnswer(text, item.answer, expectWritten);
   const target = expectWritten ? item.written : item.kana;
   const complete: TypingSessionAction = {
     type: 'completeItem',
@@ -123,7 +122,7 @@ function judgeTyped(
   };
   const progress = progressTo(reached, pending, at, expectWritten);
   const endsInSingleN = item.kanaText.endsWith('ん') && typed.toLowerCase().endsWith('n');
-  const input = { ...before, text, mismatch: false, notice: null, errorMark: 0, reached, pending };
+  const input = { ...before, text, settled, mismatch: false, notice: null, errorMark: 0, reached, pending };
 
   switch (status) {
     case 'exact':
@@ -139,10 +138,11 @@ function judgeTyped(
         : { input: { ...input, notice, singleN: endsInSingleN }, actions: [progress] };
     }
     case 'mismatch': {
-      const length = characterCount(text);
-      const counts = submitted || length > before.errorMark;
+      const length = characterCount(settled);
+      const mismatch = judgeAnswer(settled, item.answer, expectWritten).status === 'mismatch';
+      const counts = mismatch && (submitted || length > before.errorMark);
       return {
-        input: { ...input, mismatch: true, errorMark: counts ? length : before.errorMark },
+        input: { ...input, mismatch, errorMark: counts ? length : before.errorMark },
         actions: counts ? [{ type: 'recordError', at }, progress] : [progress],
       };
     }
@@ -178,19 +178,14 @@ function habitualN(
   return canPendingLeadTo('n', kanaText, 0) ? 'wanted' : 'extra';
 }
 
-/** With kana keys an answer is on its way also when only marks or a small form are missing at its end. */
-function judgeKeys(
-  text: string,
-  answer: ExpectedAnswer,
-  expectWritten: boolean,
-  byKana: boolean,
-): Pick<TypingEvaluation, 'status' | 'reached'> {
-  const evaluation = judgeAnswer(text, answer, expectWritten);
-  if (evaluation.status !== 'mismatch' || !byKana) return evaluation;
-  const characters = Array.from(text);
-  const last = characters.pop() ?? '';
-  const finishable = kanaVariants(last).some(
-    (kana) => judgeAnswer(characters.join('') + kana, answer, expectWritten).status !== 'mismatch',
-  );
-  return finishable ? { status: 'prefix', reached: evaluation.reached } : evaluation;
+/**
+ * A phone's keyboard rewrites the last kana with each tap, and a whole word with each candidate: what it has written
+ * stands only once something is typed behind it. No key types a kanji, so that one more is a longer candidate.
+ */
+function settledPart({ text, settled }: FreeInputState, typed: string): string {
+  const behind = typed.startsWith(text) ? typed.slice(text.length) : '';
+  if (/^\P{Script=Han}/u.test(behind)) return text;
+  let kept = settled;
+  while (!typed.startsWith(kept)) kept = kept.slice(0, -1);
+  return kept;
 }

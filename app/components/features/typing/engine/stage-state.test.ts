@@ -17,14 +17,22 @@ const word = (text: string, reading: string): TypingDeckItem => ({
 const STEP_MS = 150;
 
 /** Each entry is the field's new text; "⏎" submits what the field holds, "…" before a text composes it. */
-function type(state: StageState, texts: readonly string[], { strictKanji = false } = {}): StageState {
+function type(
+  state: StageState,
+  texts: readonly string[],
+  { strictKanji = false, change = 'change' as 'change' | 'draft' } = {},
+): StageState {
   return texts.reduce((current, entry, step) => {
     const at = 1000 + step * STEP_MS + current.session.keystrokes * STEP_MS;
-    const kind = entry === '⏎' ? 'submit' : entry.startsWith('…') ? 'compose' : 'change';
+    const kind = entry === '⏎' ? 'submit' : entry.startsWith('…') ? 'compose' : change;
     const text = kind === 'submit' ? current.input.text : entry.replace('…', '');
     return reduceStage(current, { type: 'answer', kind, text, at, strictKanji });
   }, state);
 }
+
+/** A phone's keyboard tells only what the field holds after each tap. */
+const tap = (state: StageState, texts: readonly string[]): StageState =>
+  type(state, texts, { change: 'draft' });
 
 /** Keys of a Latin keyboard: each adds to what the field shows. */
 const press = (state: StageState, keys: string): StageState =>
@@ -45,7 +53,22 @@ const stage = (mode: TypingMode, ...items: [string, string][]) =>
 describe('flawless typing counts no error', () => {
   const sentence = stage('text', ['私は学生です。', 'わたしはがくせいです']);
   test.each<[string, StageState, string[]]>([
-    ['kana keys, reading', stage('kana', ['学生', 'がくせい']), ['か', 'が', 'がく', 'がくせ', 'がくせい']],
+    [
+      'repeated taps',
+      stage('kana', ['猫', 'ねこ']),
+      ['な', 'に', 'ぬ', 'ね', 'ねか', 'ねき', 'ねく', 'ねけ', 'ねこ'],
+    ],
+    [
+      'marks and small forms after their kana',
+      stage('kana', ['学校', 'がっこう']),
+      ['か', 'が', 'がつ', 'がっ', 'がっこ', 'がっこう'],
+    ],
+    ['a candidate behind another', stage('word', ['雨', 'あめ']), ['あ', 'あめ', '飴', '飴玉', '雨']],
+    [
+      'a guess longer than what was typed',
+      stage('word', ['先生', 'せんせい']),
+      ['せ', 'せん', '専制', 'せん', 'せんせ', '先生'],
+    ],
     ['half-typed kana', stage('kana', ['猫', 'ねこ']), ['ｎ', 'ね', 'ねｋ', 'ねこ']],
     ['a word, converted', stage('word', ['雨', 'あめ']), ['あ', 'あｍ', 'あめ', '雨']],
     [
@@ -71,7 +94,7 @@ describe('flawless typing counts no error', () => {
       ],
     ],
   ])('%s', (_name, state, texts) => {
-    expect(outcome(type(state, texts))).toEqual({ done: 1, errors: 0, field: '' });
+    expect(outcome(tap(state, texts))).toEqual({ done: 1, errors: 0, field: '' });
   });
 
   test('romaji, also where a second n follows out of habit', () => {
@@ -116,7 +139,19 @@ test('a wrong answer counts once, and again when it grows or is submitted', () =
   expect(errorsAfter('ぬ', '', 'ぬ')).toBe(2);
   expect(press(stage('kana', ['蚊', 'が']), 'ka').session.wrong).toBe(1);
   expect(errorsAfter('ねこ')).toBe(0);
-  expect(type(stage('kana', ['側', 'がわ']), ['か', '⏎']).session.wrong).toBe(1);
+});
+
+test.each<[errors: number, calledWrong: boolean, texts: string[]]>([
+  [0, false, ['ぬ']],
+  [1, true, ['ぬ', '⏎']],
+  [1, true, ['ぬ', 'ぬか', 'ぬき', 'ぬく', 'ぬけ', 'ぬこ']],
+  [2, true, ['ぬ', 'ぬこ', '⏎']],
+  [1, true, ['ぬ', 'ぬこ', 'ぬ']],
+  [1, false, ['ぬ', 'ぬこ', 'ぬ', 'ね']],
+  [1, true, ['k', 'ka']],
+])('a phone’s keyboard makes %i errors, called wrong: %s, with %j', (errors, calledWrong, texts) => {
+  const { session, input } = tap(stage('kana', ['猫', 'ねこ']), texts);
+  expect([session.wrong, input.mismatch]).toEqual([errors, calledWrong]);
 });
 
 test('where the written form is asked for, a submitted reading does unless kanji are strict', () => {

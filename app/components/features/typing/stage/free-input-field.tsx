@@ -25,7 +25,7 @@ export function FreeInputField({ input, onAnswer, onReplay, hint, onFocus }: Fre
   const { typing } = useT();
   const field = useRef<ToolkitTextInput>(null);
   const notice = useAnswerNotice(input.notice);
-  const isComposing = useTextComposition(field, (text) => onAnswer({ text, kind: 'settle' }));
+  const kindOfChange = useTextComposition(field, (text) => onAnswer({ text, kind: 'settle' }));
   const submit = () => {
     if (input.text.trim() !== '') onAnswer({ text: input.text, kind: 'submit' });
     else onReplay?.();
@@ -41,7 +41,7 @@ export function FreeInputField({ input, onAnswer, onReplay, hint, onFocus }: Fre
           placeholder={typing.freeInputPlaceholder}
           placeholderTextColor="subtle"
           value={input.text}
-          onChangeText={(text) => onAnswer({ text, kind: isComposing() ? 'compose' : 'change' })}
+          onChangeText={(text) => onAnswer({ text, kind: kindOfChange() })}
           onSubmitEditing={submit}
           onFocus={onFocus}
           blurOnSubmit={false}
