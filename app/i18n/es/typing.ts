@@ -77,7 +77,7 @@ export const typingEs: MessagesLike<typeof typingEn> = {
   signInPrompt: 'Inicia sesión para practicar tu cuaderno y tus errores, y conservar tu historial.',
   signIn: 'Iniciar sesión',
   recent: 'Prácticas recientes',
-  noExample: 'Aún no hay oración de ejemplo, así que esta palabra se escribe sola.',
+  noExample: 'Aún no hay oración de ejemplo, así que solo se escribe la palabra.',
   loadFailed: 'No se pudo cargar esta práctica.',
   retry: 'Reintentar',
   dictationInstruction: 'Escucha y escribe la palabra que oyes. Intro la repite.',

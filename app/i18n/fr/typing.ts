@@ -77,7 +77,7 @@ export const typingFr: MessagesLike<typeof typingEn> = {
   signInPrompt: 'Connectez-vous pour pratiquer votre carnet et vos erreurs, et garder votre historique.',
   signIn: 'Se connecter',
   recent: 'Exercices récents',
-  noExample: "Pas encore de phrase d'exemple : ce mot se saisit seul.",
+  noExample: "Pas encore de phrase d'exemple : seul le mot est à saisir.",
   loadFailed: 'Impossible de charger cet exercice.',
   retry: 'Réessayer',
   dictationInstruction: 'Écoutez et saisissez le mot entendu. Entrée le réécoute.',

@@ -72,7 +72,7 @@ export const typingZhHant: MessagesLike<typeof typingEn> = {
   signInPrompt: '登入後可以練習單字本和錯詞，並儲存練習記錄。',
   signIn: '登入',
   recent: '最近的練習',
-  noExample: '還沒有例句，這個詞單獨輸入。',
+  noExample: '還沒有例句，只需輸入這個單字。',
   loadFailed: '練習內容載入失敗。',
   retry: '重試',
   dictationInstruction: '聽發音，輸入聽到的單字。按回車重聽。',

@@ -72,7 +72,7 @@ export const typingZh: MessagesLike<typeof typingEn> = {
   signInPrompt: '登录后可以练习生词本和错词，并保存练习记录。',
   signIn: '登录',
   recent: '最近的练习',
-  noExample: '还没有例句，这个词单独输入。',
+  noExample: '还没有例句，只需输入这个单词。',
   loadFailed: '练习内容加载失败。',
   retry: '重试',
   dictationInstruction: '听发音，输入听到的单词。按回车重听。',
