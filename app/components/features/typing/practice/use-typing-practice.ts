@@ -5,7 +5,7 @@ import {
   type TypingSource,
   typingInputMethodFor,
 } from '@wendle/common/typing-practice';
-import { useMemo, useState } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
 import { currentUserId } from '@/lib/current-user';
@@ -58,6 +58,11 @@ export function useTypingPractice(arrival: TypingArrival) {
     setPractice({ source: next, run, missed: null });
     if (next.type === 'jlpt') typingPreferences.set({ level: next.level, group: next.group });
   };
+  useLayoutEffect(() => {
+    // The group was left when the list was longer.
+    if (deck.data && 'group' in source && source.group > groupCount)
+      changeSource({ ...source, group: groupCount });
+  });
   const startAgain = () => setPractice({ ...practice, run: run + 1 });
 
   const runs = useMutation({
