@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { monotonicNow } from '@/platform/clock';
 import type { TileTapResult } from '../engine/tile-tap';
 import { characterCount } from '../engine/typing-target';
 
@@ -29,6 +30,8 @@ interface TilePadOptions extends TilePadReports {
 export type TileState = 'plain' | 'placed' | 'wrong' | 'hinted';
 
 const WRONG_TILE_MS = 320;
+/** So soon a second tap still belongs to the answer before. */
+export const SECOND_TAP_MS = 400;
 
 interface PadState {
   readonly itemKey: string;
@@ -54,6 +57,7 @@ export function useTilePad({
   const pad = kept.itemKey === itemKey ? kept : emptyPad(itemKey);
   if (pad !== kept) setPad(pad);
   const { placedIds, wrongId, hint } = pad;
+  const completedAt = useRef(Number.NEGATIVE_INFINITY);
 
   useEffect(() => {
     if (wrongId === null) return;
@@ -82,6 +86,7 @@ export function useTilePad({
     tap(id: string) {
       const { correct, selectedIds, completed } = check(placedIds, id);
       if (!correct) {
+        if (placedIds.length === 0 && monotonicNow() - completedAt.current < SECOND_TAP_MS) return;
         setPad({ ...pad, wrongId: id });
         onMistake();
         return;
@@ -89,7 +94,9 @@ export function useTilePad({
       setPad({ ...pad, placedIds: selectedIds, hint: false });
       if (hint) onHintTaken?.();
       onProgress?.(lengthOf(selectedIds.length));
-      if (completed) onComplete(Math.max(1, lengthOf(answer.length)));
+      if (!completed) return;
+      completedAt.current = monotonicNow();
+      onComplete(Math.max(1, lengthOf(answer.length)));
     },
     removeLast: () => keep(placedIds.length - 1),
     clear: () => keep(0),
