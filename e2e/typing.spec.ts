@@ -27,11 +27,12 @@ test('a guest taps the words of a page, and practises again what went wrong', as
     if (request.url().includes('/typing/saveSession')) saved.push(request.url());
   });
   await page.goto('/tools/typing?w=猫,犬&from=word-page');
-  await tapKana(page, 'ねこ');
-  await expect(page.getByRole('img', { name: '犬' })).toBeVisible();
-  await page.getByTestId('kana-tile-ぬ').click();
-  await tapKana(page, 'いぬ');
+  await tapKana(page, 'ね');
+  // The second tap falls on a wrong tile of the next word.
+  await page.getByTestId('kana-tile-こ').dblclick();
+  await tapKana(page, 'いめぬ');
   await expect(summary(page)).toBeVisible();
+  await expect(page.getByText('×1', { exact: true })).toBeVisible();
   await button(page, 'Practise these again').click();
   await tapKana(page, 'いぬ');
   await expect(page.getByText('No mistakes. Nice work!')).toBeVisible();
@@ -44,7 +45,7 @@ test('a Japanese keyboard may offer other characters on the way to the right one
   await page.getByRole('radio', { name: /^Writing/ }).click();
   await button(page, 'Japanese keyboard').first().click();
   await page.getByTestId('typing-options-toggle').click();
-  await field(page).focus();
+  await expect(field(page)).toBeFocused();
   const keyboard = await page.context().newCDPSession(page);
   await convert(keyboard, ['あ', 'あｍ', 'あめ', '飴', '雨']);
   await expect(page.getByText('2/2')).toBeVisible();
@@ -59,7 +60,8 @@ test('mistakes are kept for an account, and practice goes on where it was left',
   await startSignedIn(page, await register(server));
   await page.goto('/tools/typing?w=猫,犬');
   await button(page, 'Japanese keyboard').click();
-  await field(page).focus();
+  await button(page, 'Next').click();
+  await button(page, 'Previous').click();
   await page.keyboard.type('nu');
   await expect(page.getByText('Adjust the highlighted part', { exact: false })).toBeVisible();
   await page.keyboard.press('Enter');

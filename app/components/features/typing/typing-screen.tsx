@@ -78,7 +78,7 @@ function Practice() {
             />
           )}
           {!twoColumns && optionsOpen && panel}
-          <PracticeBody practice={practice} />
+          <PracticeBody practice={practice} takesFocus={twoColumns || !optionsOpen} />
         </View>
       }
     />

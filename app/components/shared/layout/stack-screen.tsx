@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useT } from '@/i18n';
-import { useSafeAreaInsets } from '@/platform/safe-area';
+import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
 import { IconButton } from '../button/icon-button';
+import { useKeyboardInset } from '../keyboard/use-keyboard-inset';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
 import { goBack } from './go-back';
@@ -47,6 +48,9 @@ export function StackScreen({
   width = 'page',
 }: StackScreenProps) {
   const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowSize();
+  const covered = useKeyboardInset(true).target;
+  const hasRoom = covered === 0 || height - covered >= HEADER_ROOM;
   const container = useContainerWidth();
   const layout = useMemo(() => stackScreenLayoutFor(container.width, width), [container.width, width]);
   return (
@@ -56,16 +60,17 @@ export function StackScreen({
       onLayout={container.onLayout}
     >
       <StackScreenLayoutProvider layout={layout}>
-        {header ?? (
-          <StackHeader
-            title={title}
-            subtitle={subtitle}
-            right={right}
-            gutter={layout.gutter}
-            narrow={container.width < NARROW_WIDTH}
-            onBack={onBack}
-          />
-        )}
+        {hasRoom &&
+          (header ?? (
+            <StackHeader
+              title={title}
+              subtitle={subtitle}
+              right={right}
+              gutter={layout.gutter}
+              narrow={container.width < NARROW_WIDTH}
+              onBack={onBack}
+            />
+          ))}
         {scroll ? (
           <ScrollView
             ref={scrollRef}
@@ -83,6 +88,9 @@ export function StackScreen({
     </View>
   );
 }
+
+/** On a phone held sideways a keyboard leaves less: all of it belongs to the field that one types into. */
+const HEADER_ROOM = 240;
 
 /** Below it long titles take smaller letters. */
 const NARROW_WIDTH = 360;

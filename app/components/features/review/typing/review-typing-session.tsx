@@ -69,6 +69,7 @@ export function ReviewTypingSession({ sessionId, mode, onComplete, onExit }: Rev
             title={isDictation ? typing.modeDictation : typing.modeTyping}
             // The stage that comes back while a round is saved once more begins anew, and must not speak.
             canPlay={round.saving === 'retrying' ? () => false : undefined}
+            takesFocus={!isSaving}
             onItemDone={round.sendItem}
             onFinish={round.finish}
             onOptionsChange={changeOptions}

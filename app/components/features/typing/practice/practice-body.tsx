@@ -1,13 +1,17 @@
 import { useT } from '@/i18n';
 import { rpcErrorInfo } from '@/lib/rpc-error-info';
 import { typingPreferences } from '@/state/typing-preferences';
-import { TypingStage } from '../stage/typing-stage';
+import { TypingStage, type TypingStageProps } from '../stage/typing-stage';
 import { DeckSkeleton } from './deck-skeleton';
 import { EmptyState } from './empty-state';
 import type { TypingPractice } from './use-typing-practice';
 
+interface PracticeBodyProps extends Pick<TypingStageProps, 'takesFocus'> {
+  practice: TypingPractice;
+}
+
 /** The deck being typed, or why there is none. */
-export function PracticeBody({ practice }: { practice: TypingPractice }) {
+export function PracticeBody({ practice, takesFocus }: PracticeBodyProps) {
   const { typing, sentenceBuilder } = useT();
   const { source, deck, items, heading } = practice;
 
@@ -52,6 +56,7 @@ export function PracticeBody({ practice }: { practice: TypingPractice }) {
       onPracticeMissed={practice.practiceMissed}
       onFinish={practice.saveRun}
       onOptionsChange={typingPreferences.set}
+      takesFocus={takesFocus}
       canPlay={source.type === 'sentence' ? hasSound : undefined}
     />
   );

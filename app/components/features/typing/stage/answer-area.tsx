@@ -22,6 +22,7 @@ export function AnswerArea({
   hintsOnDemand,
   speak,
   onInputFocus,
+  takesFocus,
   goto,
 }: AnswerAreaProps) {
   const { strictKanji, showReading } = options;
@@ -30,6 +31,8 @@ export function AnswerArea({
     const silent = dictation || (hintsOnDemand && !session.itemErrors[session.index]);
     return (
       <FreeInputField
+        itemKey={item.item.key}
+        takesFocus={takesFocus}
         input={input}
         onAnswer={(answer) => dispatch({ type: 'answer', at: Date.now(), strictKanji, ...answer })}
         onReplay={dictation && speak ? speak : undefined}

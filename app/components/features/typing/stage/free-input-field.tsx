@@ -1,16 +1,20 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { type TextInput as ToolkitTextInput, View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { TextInput } from '@/components/shared/field/text-input';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
+import { focusField } from '@/platform/field-focus';
 import { useTextComposition } from '@/platform/text-composition';
 import type { AnswerInput, FreeInputState } from '../engine/free-input';
 import { MONO } from '../target/mono';
 import { useAnswerNotice } from './use-answer-notice';
 
 interface FreeInputFieldProps {
+  /** The field takes the focus with each new one. */
+  itemKey: string;
+  takesFocus: boolean;
   input: FreeInputState;
   onAnswer: (answer: Pick<AnswerInput, 'text' | 'kind'>) => void;
   /** Return in an empty field. */
@@ -21,11 +25,23 @@ interface FreeInputFieldProps {
 }
 
 /** One field for romaji and for every Japanese keyboard. */
-export function FreeInputField({ input, onAnswer, onReplay, hint, onFocus }: FreeInputFieldProps) {
+export function FreeInputField({
+  itemKey,
+  takesFocus,
+  input,
+  onAnswer,
+  onReplay,
+  hint,
+  onFocus,
+}: FreeInputFieldProps) {
   const { typing } = useT();
   const field = useRef<ToolkitTextInput>(null);
   const notice = useAnswerNotice(input.notice);
   const kindOfChange = useTextComposition(field, (text) => onAnswer({ text, kind: 'settle' }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each item asks for it anew
+  useEffect(() => {
+    if (takesFocus) focusField(field.current);
+  }, [takesFocus, itemKey]);
   const submit = () => {
     if (input.text.trim() !== '') onAnswer({ text: input.text, kind: 'submit' });
     else onReplay?.();
@@ -45,6 +61,8 @@ export function FreeInputField({ input, onAnswer, onReplay, hint, onFocus }: Fre
           onSubmitEditing={submit}
           onFocus={onFocus}
           blurOnSubmit={false}
+          // On a phone held sideways the system's own editor would hide the word.
+          disableFullscreenUI
           returnKeyType="done"
           autoCapitalize="none"
           autoComplete="off"

@@ -32,6 +32,7 @@ export interface ItemCardProps {
   onChooseInput: (inputMode: TypingInputMode) => void;
   onToggleMeaning: () => void;
   onInputFocus?: () => void;
+  takesFocus: boolean;
 }
 
 /** The current item: what is asked for, and where it is answered. */

@@ -35,6 +35,8 @@ export interface TypingStageProps extends Omit<TypingSummaryProps, 'result'> {
   onFinish?: (result: TypingRunResult) => void;
   onItemDone?: (report: TypingItemReport) => void;
   onInputFocus?: () => void;
+  /** The field takes the focus whenever a word waits; not while something else is asked for. */
+  takesFocus?: boolean;
   /** Which items can be heard; all of them without it. */
   canPlay?: (item: TypingDeckItem) => boolean;
   /** The item is heard and not seen. */
@@ -54,6 +56,7 @@ export function TypingStage({
   onFinish,
   onItemDone,
   onInputFocus,
+  takesFocus = true,
   canPlay,
   dictation = false,
   hintsOnDemand = false,
@@ -98,6 +101,7 @@ export function TypingStage({
           }}
           onToggleMeaning={() => onOptionsChange({ showMeaning: !options.showMeaning })}
           onInputFocus={onInputFocus}
+          takesFocus={takesFocus}
         />
       )}
     </View>
