@@ -158,6 +158,21 @@ test('a wide window leads from the collections into a round and back, and a roun
   await expect(page).toHaveURL('/');
 });
 
+test('a missed word’s example stays in sight on a small phone', async ({ page, server }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await startAsLearner(page, server);
+  await page.goto('/review?kind=review&source=all');
+  const dontKnow = button(page, "Don't know");
+  await atRest(dontKnow);
+  const scrolled = page.evaluate(
+    () =>
+      new Promise<void>((end) => addEventListener('scrollend', () => end(), { capture: true, once: true })),
+  );
+  await dontKnow.click();
+  await scrolled;
+  await expect(page.getByText('Examples', { exact: true })).toBeInViewport();
+});
+
 test('the next word waits while the settings are open', async ({ page, server }) => {
   await startAsLearner(page, server);
   await page.clock.install();

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { View } from 'react-native';
 import { ExampleSentence } from '@/components/shared/ruby/example-sentence';
 import type { Speech } from '@/components/shared/sound/use-speech';
@@ -14,10 +15,10 @@ interface ReviewExamplesProps {
   speech: Pick<Speech, 'toggle' | 'statusOf'>;
 }
 
-export function ReviewExamples({ text, speech }: ReviewExamplesProps) {
+export function ReviewExamples({ ref, text, speech }: ReviewExamplesProps & { ref?: Ref<View> }) {
   const { word } = useT().review;
   return (
-    <View className="mt-4 gap-2 self-stretch border-line border-t pt-3 dark:border-line-dark">
+    <View ref={ref} className="mt-4 gap-2 self-stretch border-line border-t pt-3 dark:border-line-dark">
       <Text className="font-semibold text-[12px] text-muted dark:text-muted-dark">{word.examples}</Text>
       <FirstExample text={text} speech={speech} />
     </View>

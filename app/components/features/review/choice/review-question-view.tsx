@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import Animated, { FadeInRight } from 'react-native-reanimated';
 import type { Speech } from '@/components/shared/sound/use-speech';
@@ -20,6 +20,7 @@ import { ReviewOptionList } from './review-option-list';
 import { ReviewQuestionFooter, type ReviewQuestionFooterProps } from './review-question-footer';
 import { ReviewWordCard } from './review-word-card';
 import { useChoiceKeys } from './use-choice-keys';
+import { useOutcomeScroll } from './use-outcome-scroll';
 
 interface ReviewQuestionViewProps
   extends Pick<ReviewQuestionFooterProps, 'onAction' | 'onNext' | 'onPauseAutoAdvance'> {
@@ -60,12 +61,7 @@ export function ReviewQuestionView({
     setExamples({ open: !examples.open, missed });
   });
 
-  const page = useRef<ScrollView>(null);
-  const feedbackSeen = useRef(false);
-  const showFeedback = () => {
-    if (!feedbackSeen.current) page.current?.scrollToEnd();
-    feedbackSeen.current = true;
-  };
+  const places = useOutcomeScroll(outcome ? (missed ? 'missed' : 'right') : null);
 
   const footer = (
     <ReviewQuestionFooter
@@ -83,63 +79,71 @@ export function ReviewQuestionView({
   return (
     <View className="flex-1">
       <ScrollView
-        ref={page}
+        ref={places.page}
         className="flex-1"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: gutter, paddingTop: 4, paddingBottom: 24 }}
       >
-        <ReviewProgress position={question.position} total={total} />
-        <ComboBadge streak={round.streak} animate={resolution !== null} />
-        {notice && (
-          <View className="mt-3 rounded-card bg-surface px-4 py-3 dark:bg-surface-dark">
-            <Text className="text-center text-[13px] text-muted leading-[19px] dark:text-muted-dark">
-              {notice}
-            </Text>
-          </View>
-        )}
-        <Animated.View
-          entering={arrives}
-          className={cn(
-            'mt-5',
-            wide &&
-              'rounded-card border border-line bg-elevated px-8 pt-7 pb-5 dark:border-line-dark dark:bg-elevated-dark',
-          )}
-        >
-          <AnswerMotion
-            mistakes={mistakes}
-            right={outcome === 'correct' || outcome === 'correct_after_retry'}
-          >
-            <LessonColumns
-              asked={
-                <ReviewWordCard
-                  question={question}
-                  speech={speech}
-                  examplesOpen={examples.open}
-                  onToggleExamples={toggleExamples}
-                  // The next word would come behind the drawer.
-                  onOpenSettings={onPauseAutoAdvance}
-                  bare={wide}
-                />
-              }
-              answer={
-                <ReviewOptionList
-                  options={question.options}
-                  resolution={resolution}
-                  disabledOptionIds={disabledOptionIds}
-                  selectedOptionId={selectedOptionId}
-                  submitting={submitting}
-                  onAnswer={onAnswer}
-                />
-              }
-            />
-          </AnswerMotion>
-          {resolution && (
-            <View onLayout={showFeedback}>
-              <ReviewFeedback resolution={resolution} wordText={question.wordText} picture={picture} />
+        <View ref={places.content}>
+          <ReviewProgress position={question.position} total={total} />
+          <ComboBadge
+            // Where the way on stands below the feedback, it comes first.
+            ref={wide ? undefined : places.combo}
+            streak={round.streak}
+            animate={resolution !== null}
+          />
+          {notice && (
+            <View className="mt-3 rounded-card bg-surface px-4 py-3 dark:bg-surface-dark">
+              <Text className="text-center text-[13px] text-muted leading-[19px] dark:text-muted-dark">
+                {notice}
+              </Text>
             </View>
           )}
-          {wide && footer}
-        </Animated.View>
+          <Animated.View
+            entering={arrives}
+            className={cn(
+              'mt-5',
+              wide &&
+                'rounded-card border border-line bg-elevated px-8 pt-7 pb-5 dark:border-line-dark dark:bg-elevated-dark',
+            )}
+          >
+            <AnswerMotion
+              mistakes={mistakes}
+              right={outcome === 'correct' || outcome === 'correct_after_retry'}
+            >
+              <LessonColumns
+                asked={
+                  <ReviewWordCard
+                    question={question}
+                    speech={speech}
+                    examplesOpen={examples.open}
+                    examplesRef={places.examples}
+                    onToggleExamples={toggleExamples}
+                    // The next word would come behind the drawer.
+                    onOpenSettings={onPauseAutoAdvance}
+                    bare={wide}
+                  />
+                }
+                answer={
+                  <ReviewOptionList
+                    options={question.options}
+                    resolution={resolution}
+                    disabledOptionIds={disabledOptionIds}
+                    selectedOptionId={selectedOptionId}
+                    submitting={submitting}
+                    onAnswer={onAnswer}
+                  />
+                }
+              />
+            </AnswerMotion>
+            <View ref={places.feedback} onLayout={places.showOutcome}>
+              {resolution && (
+                <ReviewFeedback resolution={resolution} wordText={question.wordText} picture={picture} />
+              )}
+              {wide && footer}
+            </View>
+          </Animated.View>
+        </View>
       </ScrollView>
       {!wide && footer}
     </View>

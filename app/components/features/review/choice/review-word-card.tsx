@@ -1,4 +1,5 @@
 import type { ReviewQuestion } from '@wendle/common/contract';
+import type { Ref } from 'react';
 import { View } from 'react-native';
 import { Chip } from '@/components/shared/button/chip';
 import { JapaneseWordText } from '@/components/shared/ruby/japanese-word-text';
@@ -16,6 +17,7 @@ interface ReviewWordCardProps {
   question: ReviewQuestion;
   speech: Pick<Speech, 'toggle' | 'statusOf'>;
   examplesOpen: boolean;
+  examplesRef?: Ref<View>;
   onToggleExamples: () => void;
   onOpenSettings: () => void;
   /** Without a frame, where one stands around the whole question. */
@@ -27,6 +29,7 @@ export function ReviewWordCard({
   question,
   speech,
   examplesOpen,
+  examplesRef,
   onToggleExamples,
   onOpenSettings,
   bare = false,
@@ -80,7 +83,7 @@ export function ReviewWordCard({
           onPress={onToggleExamples}
         />
       </View>
-      {examplesOpen && <ReviewExamples text={wordText} speech={speech} />}
+      {examplesOpen && <ReviewExamples ref={examplesRef} text={wordText} speech={speech} />}
     </View>
   );
 }

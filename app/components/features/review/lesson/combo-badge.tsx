@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeOut, ZoomIn } from 'react-native-reanimated';
 import { Badge } from '@/components/shared/status/badge';
@@ -10,10 +11,14 @@ const popsIn = ZoomIn.springify().damping(10);
 const fadesOut = FadeOut.duration(160);
 
 /** Celebrates right answers in a row. It keeps its place while there are none, and lies over the page where that is low. */
-export function ComboBadge({ streak, animate }: { streak: number; animate: boolean }) {
+export function ComboBadge({ ref, streak, animate }: { ref?: Ref<View>; streak: number; animate: boolean }) {
   const { combo } = useT().answerFeedback;
   return (
-    <View className={cn('items-center justify-center', useLowWindow() ? 'z-10 h-3' : 'mt-2 h-7')}>
+    <View
+      // There is something to see only then.
+      ref={streak >= COMBO_MIN ? ref : undefined}
+      className={cn('items-center justify-center', useLowWindow() ? 'z-10 h-3' : 'mt-2 h-7')}
+    >
       {streak >= COMBO_MIN && (
         <Animated.View key={streak} entering={animate ? popsIn : undefined} exiting={fadesOut}>
           <Badge icon="flame" tone="brand" size="md" label={combo(streak)} />
