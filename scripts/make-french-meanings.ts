@@ -1,7 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gunzipSync } from 'node:zlib';
-import { toHiragana } from '@wendle/common';
+import { hasKanji, toHiragana } from '@wendle/common';
 import { readWordList } from '../server/src/dictionary/word-list';
 import { rootFolder } from './run';
 
@@ -80,9 +80,16 @@ if (!path || !edictFile) {
 }
 const french = readFrench(path);
 const origins = readOrigins(edictFile);
-const lines = (await readWordList()).flatMap(({ forms, reading }) => {
-  const articles = forms.flatMap((form) => french.get(form) ?? []);
-  const article = articles.find(({ header }) => toHiragana(header).includes(` ${toHiragana(reading)} /`));
+const lines = (await readWordList()).flatMap(({ forms, rareForms, reading }) => {
+  const spellings = [...forms, ...rareForms];
+  const articles = spellings
+    .flatMap((form) => french.get(form) ?? [])
+    .filter(({ header }) => toHiragana(header).includes(` ${toHiragana(reading)} /`));
+  // Under ほこり also stands 誇り, which is no dust.
+  const article =
+    articles.find(({ header }) =>
+      spellings.some((form) => hasKanji(form) && header.includes(` ${form} /`)),
+    ) ?? articles.find(({ header }) => !hasKanji(header));
   const ownOrigins = [...forms, reading].flatMap((form) => origins.get(form) ?? []);
   const meaning = withoutOrigins(article?.meaning ?? '', ownOrigins);
   return meaning && !/Note:|^\(/.test(meaning) ? `${forms[0]}\t${reading}\t${meaning}` : [];
