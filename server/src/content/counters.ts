@@ -30,6 +30,13 @@ const COUNTED_WORDS = new Map<string, Readonly<Record<number, string>>>([
 export const findCountedWord = (value: number | null, counter: string): string | undefined =>
   value === null ? undefined : COUNTED_WORDS.get(counter)?.[value];
 
+/** Words that count with ひと and ふた: 一皿, 二箱. */
+const COUNTED_WITH_HITO = new Set(
+  '部屋 皿 袋 箱 切れ 粒 束 通り 房 株 桁 揃い 握り つかみ 鍋 匙 さじ'.split(' '),
+);
+
+export const isCountedWithHito = (counter: string): boolean => COUNTED_WITH_HITO.has(counter);
+
 const HOURS = { よん: 'よ', なな: 'しち', きゅう: 'く' };
 
 /** Counters before which four, seven and nine take their short forms. */
@@ -50,6 +57,9 @@ export function sayCounted(
   number: string,
   counter: { surface: string; reading: string },
 ): [number: string, counter: string] {
+  if (isCountedWithHito(counter.surface)) {
+    return [{ いち: 'ひと', に: 'ふた' }[number] ?? number, counter.reading];
+  }
   const short = Object.entries(SHORT_FORMS.get(counter.surface) ?? {}).find(([long]) =>
     number.endsWith(long),
   );

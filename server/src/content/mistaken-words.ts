@@ -47,6 +47,12 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
     after: /^(?!大会|世紀|年度|学期|シーズン|シリーズ|国会|場所|[季期夏冬春秋次件般])/,
     word: { reading: 'いま', pos: '名詞', posDetail: ['副詞可能'] },
   },
+  // 説明でよくわかりました says how well, and praises nothing.
+  よく: {
+    taken: 'よい',
+    after: /^(?:わか|分か|知|見え|聞こえ)/,
+    word: { pos: '副詞', posDetail: ['一般'] },
+  },
   点け: {
     taken: '点く',
     after: /^(?!ば)/,

@@ -1,12 +1,12 @@
 import type { StoredJapaneseToken } from '@wendle/common';
-import { findCountedWord, sayCounted } from './counters';
+import { findCountedWord, isCountedWithHito, sayCounted } from './counters';
 import { readMistakenWord } from './mistaken-words';
 import { joinCounter, parseNumber, readNumber, writeNumber } from './numbers';
 import { readInContext, splitMinutes } from './readings-in-context';
 
 /** Mends what the analyser reads wrongly time and again. */
 export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return joinPhrases(readCounters(splitMinutes(tokens)))
+  return joinPhrases(readCounters(splitMinutes(joinRepeated(tokens))))
     .map(readRange)
     .map(readMistakenWord)
     .map(readFallingRain)
@@ -14,6 +14,22 @@ export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJ
     .map(readObligation)
     .map(readUsually)
     .map(readInContext);
+}
+
+/** 神々 is かみがみ, and 昔々 むかしむかし. The commonest of these are known as they stand. */
+function joinRepeated(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
+  return tokens.flatMap((token, index) => {
+    const isRepeated = (word = token, next = tokens[index + 1]) =>
+      word.surface.length === 1 && word.reading !== '' && next?.surface === '々';
+    if (token.surface === '々' && isRepeated(tokens[index - 1], token)) return [];
+    if (!isRepeated()) return [token];
+    const { start, reading } = token;
+    const voiced = `${reading.charAt(0)}\u3099`.normalize('NFC');
+    const again = (voiced.length === 1 ? voiced : reading.charAt(0)) + reading.slice(1);
+    return [
+      { surface: `${token.surface}々`, start, reading: reading + again, pos: '名詞', posDetail: ['一般'] },
+    ];
+  });
 }
 
 /** Words that the analyser cuts, by their pieces. */
@@ -30,10 +46,16 @@ const PHRASES: Record<
   'もしか する と': { pos: '副詞', posDetail: ['一般'] },
   '気 を つけ': { pos: '動詞', posDetail: ['自立'], lemma: '気をつける', conjugationType: '一段' },
   '気 を つける': { pos: '動詞', posDetail: ['自立'], conjugationType: '一段' },
+  'に よる と': { pos: '助詞', posDetail: ['格助詞', '連語'] },
+  '欲 深い': {
+    reading: 'よくぶかい',
+    pos: '形容詞',
+    posDetail: ['自立'],
+    conjugationType: '形容詞・アウオ段',
+  },
   '大 盛': { reading: 'おおもり', pos: '名詞', posDetail: ['一般'] },
   '並 盛': { reading: 'なみもり', pos: '名詞', posDetail: ['一般'] },
   '日 中': { reading: 'にっちゅう', pos: '名詞', posDetail: ['副詞可能'] },
-  '神 々': { reading: 'かみがみ', pos: '名詞', posDetail: ['一般'] },
   '100 均': { reading: 'ひゃっきん', pos: '名詞', posDetail: ['一般'] },
   'Wi - Fi': { reading: 'わいふぁい', pos: '名詞', posDetail: ['一般'] },
   '点 ける': {
@@ -141,7 +163,7 @@ function asCounter(token: StoredJapaneseToken): StoredJapaneseToken | null {
   const measure = MEASURES.get(token.surface);
   if (measure) return { ...token, reading: measure, pos: '名詞', posDetail: ['接尾', '助数詞'] };
   if (token.surface === '月') return { ...token, reading: 'がつ' };
-  return token.posDetail?.[1] === '助数詞' ? token : null;
+  return token.posDetail?.[1] === '助数詞' || isCountedWithHito(token.surface) ? token : null;
 }
 
 /** 八 and 十 make 八十. Arabic digits come as one token, and without a reading unless it is one of their own. */
@@ -206,6 +228,7 @@ const USUAL_READINGS: Record<string, string> = {
   入り口: 'いりぐち',
   日本: 'にほん',
   明後日: 'あさって',
+  一昨年: 'おととし',
   五分: 'ごふん',
   何分: 'なんぷん',
   夜中: 'よなか',
