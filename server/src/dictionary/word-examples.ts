@@ -55,13 +55,14 @@ export function findExamples(
   return examples;
 }
 
+/** In kana alone a word may be another than the first that is found: its entry tells. */
 export function* sentencesWith(
   { dictionary, sentences }: Library,
   word: string,
   reading?: string,
+  entry = dictionary.find(word),
 ): Generator<FoundSentence> {
-  const spellings = spellingsOf(dictionary, word);
-  const entry = dictionary.find(word);
+  const spellings = spellingsOf(dictionary, word, entry);
   const { wordsOfSentence, places } = indexOf(sentences);
   const known = new Set(spellings.flatMap((spelling) => places.get(spelling) ?? []));
   for (const [place, sentence] of sentences.entries()) {
@@ -125,15 +126,14 @@ function isPerson({ tokens }: ExampleSentence, spelling: string): boolean {
 }
 
 /** Only where no other word comes first to mind: にぎやか is 賑やか, but はし may be anything, and 空く is not 開く. */
-export function spellingsOf(dictionary: Dictionary, word: string): string[] {
-  const entry = dictionary.find(word);
+export function spellingsOf(dictionary: Dictionary, word: string, entry = dictionary.find(word)): string[] {
   if (!entry) return [word];
-  const forms = [entry.written, ...entry.variants, ...entry.readings.map(({ reading }) => reading)];
+  const forms = [word, entry.written, ...entry.variants, ...entry.readings.map(({ reading }) => reading)];
   const clear = forms.filter((form) => {
     const found = dictionary.find(form);
     return found && isSameWord(found, entry);
   });
-  return [...new Set([word, ...clear])];
+  return [...new Set(clear)];
 }
 
 /** Screens mark the word by its dictionary form, so a word that is spelled in another way carries the one asked for. */

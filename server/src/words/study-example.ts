@@ -6,10 +6,10 @@ import type { StudyWord } from './study-word';
 /** A sentence with the word to listen to, to type or to put in order, as easy as there is one. */
 export function findStudyExample(
   library: Library,
-  { text, reading }: StudyWord,
+  word: StudyWord,
   language: PrimaryLanguageCode,
 ): TypingExample | null {
-  const found = findSentence(library, text, reading);
+  const found = findSentence(library, word);
   if (!found) return null;
   const { sentence, tokens } = found;
   return {
@@ -23,9 +23,9 @@ export function findStudyExample(
 }
 
 /** Of the easiest ones, the first that is neither a mere call nor fills the screen. */
-function findSentence(library: Library, text: string, reading: string): FoundSentence | null {
+function findSentence(library: Library, { text, reading, entry }: StudyWord): FoundSentence | null {
   let first: FoundSentence | null = null;
-  for (const found of sentencesWith(library, text, reading)) {
+  for (const found of sentencesWith(library, text, reading, entry)) {
     first ??= found;
     const { jlptLevel, textJa } = found.sentence;
     if (jlptLevel !== first.sentence.jlptLevel) break;
