@@ -1,4 +1,4 @@
-import { getJlptLevelRank, isKanaOnly, type JlptLevel, toHiragana } from '@wendle/common';
+import { getJlptLevelRank, isKanaOnly, JLPT_LEVELS, type JlptLevel, toHiragana } from '@wendle/common';
 import type { Translations } from '../content/translations';
 import type { ExplainedWord } from './explained-words';
 import type { ListedWord } from './word-list';
@@ -91,8 +91,11 @@ const withFirst = (forms: ListedWord['forms'], written: string): ListedWord['for
 
 /** A verb in kana is first of all a much easier one, unless another is written so: ひく is 引く, not 轢く. */
 const meansAnother = (kana: string, level: JlptLevel | null, easier: readonly KnownWord[]): boolean =>
-  easier.some((word) => getJlptLevelRank(level) - getJlptLevelRank(word.level) > 1) &&
+  easier.some((word) => hardness(level) - hardness(word.level) > 1) &&
   easier.every(({ forms }) => forms[0] !== kana);
+
+/** What no level has is harder than all of them. */
+const hardness = (level: JlptLevel | null): number => (level ? getJlptLevelRank(level) : JLPT_LEVELS.length);
 
 const bandOf = ({ band }: ListedWord) => band ?? 100;
 

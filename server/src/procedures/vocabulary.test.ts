@@ -44,6 +44,9 @@ describe('a word opens', () => {
     ['ほこり', { definitionEn: 'dust', pronunciations: [{ definitions: { en: ['dust', 'pride'] } }] }],
     ['もの', { written: 'もの', definitionEn: 'thing; object' }],
     ['行ける', { written: '行く' }],
+    // The everyday verb, and not 謳う or 摂る, which a list writes in kana.
+    ['うたう', { written: '歌う' }],
+    ['とる', { definitionEn: 'to take; to get' }],
     // By its usual reading.
     ['憤る', { reading: 'いきどおる' }],
     // A number with what it counts.
@@ -152,6 +155,10 @@ describe('a tapped word says what it means where it stands', () => {
     ['the-slope-on-the-map-n1', '三年目', '目', '目', 'order'],
     ['the-slope-on-the-map-n1', 'あるはず', 'ある', 'ある', 'to be'],
     ['the-slope-on-the-map-n1', 'どうか、すぐ', 'どうか', 'どうか', 'please'],
+    ['two-lunches-n4', 'て。今から', 'て', 'てる', 'doing'],
+    ['five-minutes-fast-n2', '差させて', 'せ', 'せる', 'lets'],
+    ['the-chair-for-failures-n2', '取引先', '先', '先', 'people one'],
+    ['the-slope-on-the-map-n1', '月を眺めに', '眺め', '眺める', 'to gaze'],
     ['two-lunches-n4', 'もしもし、ハル', 'ハル', 'ハル', 'name'],
   ])('%s: %s, %s', async (slug, passage, surface, text, meaning) => {
     const { segments } = await anyone.article.detail({ slug });
@@ -181,6 +188,8 @@ describe('a word of one’s own text is read and explained as the dictionary has
     ['行ける', 'いける', '行く', 'いく', 'to go'],
     ['会える', 'あえる', '会う', 'あう', 'to meet'],
     ['開ける', 'あける', '開ける', 'あける', 'to open'],
+    ['によると', 'によると', 'によると', 'によると', 'according'],
+    ['人気', 'ひとけ', '人気', 'ひとけ', 'sign of people'],
   ])('%s, %s', async (text, heard, written, reading, meaning) => {
     const [matches] = await anyone.vocabulary.lemmas({ items: [{ lemma: text, reading: heard }], limit: 1 });
     expect(matches).toMatchObject([{ written, reading }]);
@@ -258,6 +267,9 @@ describe('search', () => {
 
   test.each([
     ['猫', 'fr', 'chat'],
+    // Dust is no pride, and grapes no martial arts.
+    ['ほこり', 'fr', 'poussière'],
+    ['ぶどう', 'fr', 'raisin'],
     ['猫', 'ko', '고양이'],
     ['りんご', 'zh', '苹果'],
     ['森', 'fr', 'foret'],
