@@ -49,9 +49,9 @@ export function likenessTo(text: string, language: PrimaryLanguageCode): Search 
     const isItself = written === text && (isKnown || (!isForeign && main.tags !== ''));
     if (isItself && !isHiragana(text)) return SCORES.itself;
     if (!isKnown && !isItself) return isForeign ? SCORES.sound : SCORES.rarelySpelled;
-    // あげる, "to give", comes before 上げる, but つき is first of all 月, an easier word.
+    // あげる, "to give", comes before 上げる, though that is an easier word, but こしょう behind 故障.
     const ease = isKnown ? Math.floor(rank / 100) : 4;
-    return SCORES.spelled + ease / 100 - (isItself ? 0.005 : 0);
+    return SCORES.spelled + ease / 100 - (isItself ? 0.015 : 0);
   };
   const scoreOf = (entry: Entry): number => {
     const { spellings, sounds, looseSounds } = formsOf(entry);
@@ -71,7 +71,7 @@ export function meaningScore(text: string, language: PrimaryLanguageCode): Searc
   const exact = toTold(text);
   const score = (gloss: string, sense: number, place: number) => {
     const told = toBare(gloss);
-    const beside = (sense + place) / 8;
+    const beside = (sense + place) / 16;
     if (told === asked) {
       // Who writes "to walk" looks for no walk, and "salé" isn't "sale".
       const isMeant = exact === asked || exact === toTold(gloss);
@@ -103,8 +103,21 @@ export function meaningScore(text: string, language: PrimaryLanguageCode): Searc
   };
   return {
     candidates: (index) => (asked === '' ? [] : index.meaning(asked, language)),
-    scoreOf: ({ readings }) => Math.min(...readings.map(scoreOf)),
+    // 反る, which warps, is also a rare 返る: that one is found under its own spelling.
+    scoreOf: ({ written, readings: [main, ...others] }) =>
+      Math.min(...[main, ...others.filter((other) => other.written === written)].map(scoreOf)),
   };
+}
+
+/** Who asks for "to clean" means 掃除, "cleaning". */
+export function actionScores(text: string, language: PrimaryLanguageCode): Search[] {
+  const [, verb] = /^(?:to )?([a-z]{3,})$/i.exec(text) ?? [];
+  if (!verb) return [];
+  return [`${verb}ing`, `${verb.replace(/e$/, '')}ing`, `${verb}${verb.slice(-1)}ing`].map((doing) => {
+    const { candidates, scoreOf } = meaningScore(doing, language);
+    const isAction = ({ readings: [main] }: Entry) => /\bvs\b/.test(main.tags);
+    return { candidates, scoreOf: (entry) => (isAction(entry) ? scoreOf(entry) : NOT_AT_ALL) };
+  });
 }
 
 /** What stands in brackets has commas of its own. */

@@ -10,7 +10,7 @@ import type { Dictionary } from './dictionary';
 import { type Entry, entryId, meaningOf, type Reading } from './entry';
 import { findInflected, findPlain, type WordSources } from './named-words';
 import { createSearchIndex, type SearchIndex } from './search-index';
-import { hasKana, likenessTo, meaningScore, oneOf, SCORES, type Search } from './search-scores';
+import { actionScores, hasKana, likenessTo, meaningScore, oneOf, SCORES, type Search } from './search-scores';
 import { looseRomajiToHiragana } from './sound-key';
 
 /**
@@ -31,7 +31,7 @@ export async function searchWords(
   const searches = [
     likenessTo(asked, language),
     // Chinese readers ask in kanji, too.
-    ...(hasKana(asked) ? [] : [meaningScore(asked, language)]),
+    ...(hasKana(asked) ? [] : [meaningScore(asked, language), ...actionScores(asked, language)]),
     oneOf(forms, isJapanese ? SCORES.form : SCORES.looseSound),
   ];
   // 要る has a page, though the word is mostly written いる.

@@ -246,7 +246,11 @@ describe('search', () => {
     // Romaji don't tell ん from the n of にょ.
     ['kinyoubi', 'vocabulary', '金曜日'],
     ['tenin', 'vocabulary', '店員'],
+    ['あげる', 'vocabulary', 'あげる'],
     ['wear', 'vocabulary', '着る'],
+    ['to clean', 'vocabulary', '掃除'],
+    ['wake up', 'vocabulary', '起きる'],
+    ['to like', 'vocabulary', '好き'],
     ['part-time job', 'vocabulary', 'アルバイト'],
     ["I'm sorry", 'vocabulary', 'ごめんなさい'],
     // What it means comes before what it sounds like.
