@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { readExampleSentences } from '../content/example-sentences';
 import { loadContent } from '../content/load-content';
 import { loadDictionary } from './dictionary';
-import { findExamples } from './word-examples';
+import { findExamples, sentencesWith } from './word-examples';
 
 const dictionary = await loadDictionary();
 const sentences = readExampleSentences(await loadContent());
@@ -50,4 +50,10 @@ test.each([
   ['うまい', /うま/],
 ])('%s is shown as the word that it is', (word, use) => {
   for (const { textJa } of examplesOf(word)) expect(textJa).toMatch(use);
+});
+
+test('かえる, saved as 帰る, is shown in no sentence about frogs', () => {
+  const found = [...sentencesWith({ dictionary, sentences }, 'かえる', 'かえる', dictionary.find('帰る'))];
+  expect(found.length).toBeGreaterThan(2);
+  for (const { sentence } of found) expect(sentence.textJa).toContain('帰');
 });
