@@ -4,6 +4,7 @@ import { CLOSING_TEXTS } from '../server/src/ai-tools/sentences/closings';
 import { AT_LAST, BUT, THEN } from '../server/src/ai-tools/sentences/connections';
 import { findWord } from '../server/src/ai-tools/sentences/find-roles';
 import { loadLexicon, SENTENCE_TOKENS_FILE } from '../server/src/ai-tools/sentences/lexicon';
+import { isActivity } from '../server/src/ai-tools/sentences/scenes';
 import { openTokenBook } from '../server/src/content/token-book';
 import { loadDictionary } from '../server/src/dictionary/dictionary';
 
@@ -15,12 +16,17 @@ const dictionary = await loadDictionary();
 const texts = new Set(['私', '、', '。', ...CLOSING_TEXTS]);
 for (const { ja } of [AT_LAST, BUT, ...THEN]) texts.add(ja);
 
-/** As it leads to another clause. Only how it was has a "but" behind it. */
+/** As it leads to another clause, or ends a list. Only how it was has a "but" behind it. */
 function addJoined(text: string, clause: Clause) {
-  const joints = moodOf(clause) === 'event' ? (['and'] as const) : (['and', 'but'] as const);
+  const joints = isActivity(clause)
+    ? (['and', 'such'] as const)
+    : moodOf(clause) === 'bad'
+      ? (['but'] as const)
+      : [];
   for (const joint of joints) {
     const joined = joinPast(text, joint, clause);
-    if (joined) texts.add(`${joined}、`);
+    texts.add(`${joined}、`);
+    if (joint === 'such') texts.add(`${joined}しました`);
   }
 }
 

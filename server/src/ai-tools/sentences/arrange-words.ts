@@ -1,6 +1,7 @@
 import { type ActionClause, type Clause, UNTOLD } from './clause';
 import type { KnownWord } from './find-roles';
 import type { Adjective, Lexicon, Noun, Person, Tagged, Tense, Time, Vehicle, Verb } from './lexicon';
+import { isWorthTime } from './scenes';
 
 /** A picked word as the lexicon knows it. A word may be several things: a bus is taken, or takes somebody. */
 export type Role =
@@ -15,6 +16,10 @@ export type Role =
 
 /** Every clause that the words make together, the most natural first. Each word takes one of its roles. */
 export function* arrangeWords(lexicon: Lexicon, words: readonly KnownWord[]): Generator<Clause> {
+  for (const clause of findClauses(lexicon, words)) if (isWorthTime(clause)) yield clause;
+}
+
+function* findClauses(lexicon: Lexicon, words: readonly KnownWord[]): Generator<Clause> {
   for (const roles of combine(words.map((word) => word.roles))) yield* arrangeRoles(lexicon, roles);
   yield* findEpisodes(words, []);
   const isTime = ({ roles }: KnownWord) => roles.some(({ kind }) => kind === 'time');
@@ -80,8 +85,8 @@ function* arrangeRoles(lexicon: Lexicon, roles: readonly Role[]): Generator<Acti
     picked.length > 0 ? picked : [...known.filter(isUsual), ...known.filter((verb) => !isUsual(verb))];
   for (const verb of verbs) {
     if (tense === 'habit' && !isHabit(verb)) continue;
-    // Who will be ill tomorrow?
-    if (tense === 'future' && verb.tags.includes('now')) continue;
+    // Who will be ill tomorrow, or is every day?
+    if (tense !== 'past' && verb.tags.includes('now')) continue;
     const clause = fill(verb, { people, places, vehicles, things, adjectives }, lexicon);
     if (clause) yield { ...UNTOLD, ...clause, me, times, verb, tense };
   }
@@ -138,7 +143,7 @@ const DAILY =
 
 /** Whether somebody does it again and again. */
 export const isHabit = ({ needs, tags, word }: Verb): boolean =>
-  needs === 'thing' ? tags.some((tag) => DAILY.includes(tag)) : word !== '帰る';
+  needs === 'thing' ? tags.every((tag) => DAILY.includes(tag)) : word !== '帰る';
 
 interface Given {
   people: readonly Person[];
@@ -236,7 +241,7 @@ const isAny = ({ phrase }: Noun): boolean =>
   /^(?:(?:une?|du|de la|des) |de l’)/.test(phrase.fr) && !/^(?:el|la|los|las) /.test(phrase.es);
 
 function suits({ kind }: Adjective, thing: Noun, verb: Verb): boolean {
-  const isBought = kind !== 'price' || verb.word === '買う';
+  const isBought = !/price|pretty/.test(kind) || /^[買見]/.test(verb.word);
   const isSaidOf = DESCRIBED[kind]?.some((tag) => thing.tags?.includes(tag)) ?? false;
   return isAny(thing) && isBought && isSaidOf;
 }

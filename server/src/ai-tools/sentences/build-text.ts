@@ -13,6 +13,8 @@ import {
   unreadableWords,
 } from '@wendle/common';
 import { wordsOf } from '../../content/key-words';
+import type { Dictionary } from '../../dictionary/dictionary';
+import { sentencesWith } from '../../dictionary/word-examples';
 import { readLevel } from '../../learning/learner-level';
 import { shortMeaning } from '../../words/study-word';
 import type { ToolJob } from '../tool-jobs';
@@ -44,34 +46,60 @@ export async function buildText(
   const earlier = input.previousId ? await readEarlierTexts(workshop, job) : new Set<string>();
   const isNew = (texts: readonly { text: string }[]) => !earlier.has(texts.map(({ text }) => text).join(''));
   const order = { words, length, level, job };
-
-  for (const texts of findStoredTexts(workshop, words, length, level)) {
-    const built = isNew(texts) ? completeText(workshop, texts, { ...order, isStored: true }) : null;
-    if (built) return built;
+  let tooHard: Built | null = null;
+  for await (const { texts, isStored } of findTexts(workshop, order)) {
+    const found = isNew(texts) ? completeText(workshop, texts, { ...order, isStored }) : null;
+    if (found?.isAcceptable) return found.built;
+    tooHard ??= found?.built ?? null;
   }
+  if (tooHard) return tooHard;
   const lexicon = await loadLexicon();
-  const known = words.map(({ text }) => findWord(lexicon, dictionary, text));
-  const isSayable = known.every(({ roles, episodes }) => roles.length + episodes.length > 0);
-  let tries = 0;
-  for (const written of isSayable ? writeTexts(lexicon, known, length) : []) {
-    if (!isNew(written)) continue;
-    const texts = await Promise.all(
-      written.map((sentence) => readWrittenText({ ...workshop, lexicon }, [sentence])),
-    );
-    const built = completeText(workshop, texts, { ...order, isStored: false });
-    if (built) return built;
-    if (++tries === MOST_TRIES) break;
-  }
-  let isKnown = isSayable;
-  for (const texts of findSeparateTexts(workshop, words, level)) {
-    isKnown = true;
-    const built = isNew(texts) ? completeText(workshop, texts, { ...order, isStored: true }) : null;
-    if (built) return built;
-  }
+  const isKnown = words.every(({ text, reading }) => {
+    const { roles, episodes } = findWord(lexicon, dictionary, text);
+    return roles.length + episodes.length > 0 || !sentencesWith(workshop, text, reading).next().done;
+  });
   throw new ToolFailure(isKnown ? 'SENTENCE_UNSUITABLE_COMBINATION' : 'SENTENCE_UNSUITABLE');
 }
 
+/** Of each kind of text. */
 const MOST_TRIES = 40;
+
+/** What may be said with the words, the best first. */
+async function* findTexts(
+  workshop: Omit<Workshop, 'speech'>,
+  { words, length, level }: Order,
+): AsyncGenerator<{ texts: ReadText[]; isStored: boolean }> {
+  for (const texts of take(findStoredTexts(workshop, words, length, level), MOST_TRIES))
+    yield { texts, isStored: true };
+  const lexicon = await loadLexicon();
+  // The lexicon knows each word as it is usually read.
+  const known = words.map((word) =>
+    isUsual(workshop.dictionary, word)
+      ? findWord(lexicon, workshop.dictionary, word.text)
+      : { roles: [], episodes: [] },
+  );
+  for (const written of take(writeTexts(lexicon, known, length), MOST_TRIES)) {
+    const sentences = written.map((sentence) => readWrittenText({ ...workshop, lexicon }, [sentence]));
+    yield { texts: await Promise.all(sentences), isStored: false };
+  }
+  for (const texts of findSeparateTexts(workshop, words, length, level)) yield { texts, isStored: true };
+}
+
+function* take<Item>(items: Iterable<Item>, most: number): Generator<Item> {
+  let taken = 0;
+  for (const item of items) {
+    yield item;
+    if (++taken === most) return;
+  }
+}
+
+/** 明日 means the same as あす, but 表 is another word as ひょう. */
+function isUsual(dictionary: Dictionary, { text, reading }: PickedWord): boolean {
+  const [usual, ...others] = dictionary.find(text)?.readings ?? [];
+  if (!reading || !usual || isSameKanaReading(reading, usual.reading)) return true;
+  const picked = others.find((other) => isSameKanaReading(reading, other.reading));
+  return picked !== undefined && shortMeaning(picked, 'en') === shortMeaning(usual, 'en');
+}
 
 /** What the learner has seen of the same words. */
 async function readEarlierTexts(
@@ -100,16 +128,14 @@ interface Order {
   length: 'sentence' | 'paragraph';
   level: JlptLevel;
   job: ToolJob<'sentence'>;
-  /** Such a text may use a word in another sense than it was picked for. */
-  isStored: boolean;
 }
 
-/** The text as learners get it; null when it breaks a rule. */
+/** The text as learners get it, and whether its level suits them; null when it breaks a rule. */
 function completeText(
   { dictionary }: Pick<Workshop, 'dictionary'>,
   texts: readonly ReadText[],
-  { words, length, level, job, isStored }: Order,
-): Built | null {
+  { words, length, level, job, isStored }: Order & { isStored: boolean },
+): { built: Built; isAcceptable: boolean } | null {
   if (texts.length === 0) return null;
   const { text, tokens: analysed, translations, alignments } = joinTexts(texts);
   const { language } = job.input;
@@ -126,6 +152,7 @@ function completeText(
     return counted && !dictionary.find(range?.word ?? '')?.readings[0].tags.includes('ctr');
   };
   if (issues.length > 0 || unreadableWords(tokens).length > 0) return null;
+  // Such a text may use a word in another sense than it was picked for.
   if (isStored && ranges.some(isCounter)) return null;
 
   const sentenceWords = buildSentenceWords(tokens, ranges);
@@ -136,13 +163,13 @@ function completeText(
       ? { text: source.surface, jlptLevel: levelOf(lemma), exempt: targetIndex !== undefined }
       : null;
   });
-  const { outOfLevel } = assessSentenceLevel({
+  const { outOfLevel, acceptable } = assessSentenceLevel({
     level,
     length,
     tokens: graded.flatMap((token) => token ?? []),
   });
 
-  return {
+  const built: Built = {
     text,
     reading: readingOfStoredTokens(tokens),
     translation: translations[language],
@@ -177,4 +204,5 @@ function completeText(
     alignments,
     sentences: texts.map((sentence) => ({ text: sentence.text, translations: sentence.translations })),
   };
+  return { built, isAcceptable: acceptable };
 }

@@ -22,9 +22,12 @@ interface Told {
   leads: Joint | null;
   /** The clause before it says "I" for both. */
   sharesSubject: boolean;
+  /** Other days are told of, too: 昨日は…, 今日は…. */
+  isOneOfDays: boolean;
 }
 
-export type Joint = 'and' | 'but';
+/** 買って, 買ったり and 買いましたが: one after the other, among other things, and in spite of it. */
+export type Joint = 'and' | 'such' | 'but';
 
 export interface ActionClause extends Told {
   companions: readonly Noun[];
@@ -48,6 +51,7 @@ export const UNTOLD = {
   joined: null,
   leads: null,
   sharesSubject: false,
+  isOneOfDays: false,
 } as const;
 
 export function moodOf(clause: Clause): Mood {
@@ -61,11 +65,11 @@ export const isMine = (clause: Clause): boolean =>
     ? /(?:^|\/)\d?I\b/.test(clause.episode.told.en)
     : !clause.verb.forms.past.en.startsWith('^');
 
-/** Whether a verb behind it would be taken for what somebody else did. */
-export const isAnothers = (clause: Clause): boolean =>
-  !isMine(clause) && 'episode' in clause && OTHERS.test(clause.episode.chunks.join(''));
-
-const OTHERS = /^(?:近所の)?(?:父|母|先生|社長|友だち|弟|妹|祖父|祖母|子供|警察|泥棒|猫)[がはも]/;
+/** What is told, without what ties it to others. */
+export const textOf = (clause: Clause): string =>
+  writeClause({ ...clause, times: [], connection: null, leads: null, joined: null })
+    .map(({ text }) => text)
+    .join('');
 
 /** The sentence, cut into what belongs together. */
 export interface Chunk {
@@ -76,25 +80,19 @@ export interface Chunk {
 }
 
 export function writeClause(clause: Clause): Chunk[] {
-  const { me, times, connection, leads } = clause;
+  const { me, times, connection } = clause;
   const chunks = 'episode' in clause ? writeEpisode(clause) : writeAction(clause);
-  // 昨日は寒かったです, but 昨日、ペンが折れました and 昨日、天気は晴れでした.
-  const isTopic =
-    moodOf(clause) !== 'event' &&
-    clause.tense === 'past' &&
-    !chunks[0]?.text.endsWith('は') &&
-    ('verb' in clause || !/ました$/.test(chunks.at(-1)?.text ?? ''));
-  const behind = isTopic ? ['は'] : [times.at(-1)?.particle ?? '', '、'];
+  const behindTime = endTime(clause, chunks);
   const last = chunks.pop();
   return [
     ...chunk('connection', connection ? [connection.ja, '、'] : []),
     ...chunk('me', me === null ? [] : [me, 'は']),
     ...chunk(
       'time',
-      times.flatMap(({ word }, index) => [word, ...(index < times.length - 1 ? ['の'] : behind)]),
+      times.flatMap(({ word }, index) => [word, ...(index < times.length - 1 ? ['の'] : behindTime)]),
     ),
     ...chunks,
-    ...(last ? chunk(last.role, [leads ? `${joinPast(last.text, leads, clause) ?? ''}、` : last.text]) : []),
+    ...(last ? chunk(last.role, [endClause(last.text, clause)]) : []),
   ];
 }
 
@@ -131,13 +129,29 @@ export function inTense({ polite }: Verb, tense: Tense): string {
   return polite.endsWith('いです') ? polite.replace(/いです$/, 'かったです') : polite.replace(/す$/, 'した');
 }
 
-/** 読みました before another clause: 読んで, or 読みましたが. Null when it can't be said so. */
-export function joinPast(text: string, joint: Joint, clause: Clause): string | null {
+/** 昨日は寒かったです and 昨日の天気は晴れでした, but 昨日、ペンが折れました. */
+function endTime(clause: Clause, chunks: readonly Chunk[]): string[] {
+  const isPast = clause.tense === 'past' && clause.me === null;
+  const isDone = 'episode' in clause && /ました$/.test(chunks.at(-1)?.text ?? '');
+  if (isPast && /^[^「]+は$/.test(chunks[0]?.text ?? '')) return ['の'];
+  if (isPast && (clause.isOneOfDays || (moodOf(clause) !== 'event' && !isDone))) return ['は'];
+  return [clause.times.at(-1)?.particle ?? '', '、'];
+}
+
+function endClause(text: string, clause: Clause): string {
+  const { leads, joined } = clause;
+  if (leads) return `${joinPast(text, leads, clause)}、`;
+  return joined === 'such' ? `${joinPast(text, joined, clause)}しました` : text;
+}
+
+/** 読みました before another clause: 読んで, 読んだり, or 読みましたが. */
+export function joinPast(text: string, joint: Joint, clause: Clause): string {
   if (joint === 'but') return `${text}が`;
-  if (text.endsWith('かったです')) return text.replace(/かったです$/, 'くて');
-  if (text.endsWith('でした') && !text.endsWith('ませんでした')) return text.replace(/した$/, '');
-  const [, stem] = /^(.*)ました$/.exec(text) ?? [];
-  if (stem === undefined) return null;
+  if (joint === 'such') {
+    const past = joinPast(text, 'and', clause).replace(/て$/, 'た').replace(/で$/, 'だ');
+    return `${past}り`;
+  }
+  const stem = text.replace(/ました$/, '');
   const isLikeSee = 'verb' in clause ? `${stem}る` === clause.verb.word : LIKE_SEE.test(stem);
   const ending = TE_FORMS[stem.at(-1) ?? ''];
   if (isLikeSee || !ending) return `${stem}て`;

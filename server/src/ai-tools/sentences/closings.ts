@@ -10,7 +10,9 @@ export function closingOf(clauses: readonly Clause[]): WrittenSentence[] {
     (clause) =>
       moodOf(clause) === 'bad' || ('verb' in clause && /lose|take/.test(clause.verb.tags.join(' '))),
   );
-  if (!first || isSad) return [];
+  const days = clauses.filter(({ times }) => times.length > 0).length;
+  if (!first || isSad || days === 2) return [];
+  if (days > 2) return clauses.every(({ tense }) => tense === 'past') ? [GOOD_WEEK] : [];
   const isOneDay = first.times.some(({ word }) => /[昨今][日朝夜]|曜日|誕生日|クリスマス/.test(word));
   return [first.tense === 'past' && isOneDay ? GOOD_DAY : CLOSINGS[first.tense]];
 }
@@ -51,6 +53,17 @@ const GOOD_DAY = closing(
   ['Fue un día muy bueno.', 'muy', 'bueno', 'Fue~día'],
 );
 
+const GOOD_WEEK = closing(
+  'とてもいい一週間でした。',
+  ['とても', 'いい', '一週間でした'],
+  ['It was a very good week.', 'very', 'good', 'It was~week'],
+  ['那是非常美好的一周。', '非常', '美好', '那是~一周'],
+  ['那是非常美好的一週。', '非常', '美好', '那是~一週'],
+  ['아주 좋은 일주일이었습니다.', '아주', '좋은', '일주일이었습니다'],
+  ['C’était une très bonne semaine.', 'très', 'bonne', 'C’était~semaine'],
+  ['Fue una semana muy buena.', 'muy', 'buena', 'Fue~semana'],
+);
+
 const CLOSINGS: Record<Clause['tense'], WrittenSentence> = {
   past: closing(
     'とても楽しかったです。',
@@ -85,6 +98,6 @@ const CLOSINGS: Record<Clause['tense'], WrittenSentence> = {
 };
 
 /** Every sentence that may end a paragraph. */
-export const CLOSING_TEXTS: readonly string[] = [GOOD_DAY, ...Object.values(CLOSINGS)].map(
+export const CLOSING_TEXTS: readonly string[] = [GOOD_DAY, GOOD_WEEK, ...Object.values(CLOSINGS)].map(
   ({ text }) => text,
 );

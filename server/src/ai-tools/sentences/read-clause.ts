@@ -33,7 +33,7 @@ function cutClause(clause: Clause): Piece[] {
   if (!('episode' in clause)) return [...pieces, { text: last }];
   // What happened is kept whole, since its words tell how to read each other.
   const { chunks: told, source } = clause.episode;
-  if (!clause.leads) return [...pieces, { text: source }];
+  if (!clause.leads && clause.joined !== 'such') return [...pieces, { text: source }];
   const end = told.slice(0, -1).join('').length;
   return [...pieces, ...(end > 0 ? [{ text: source, end }] : []), { text: last }];
 }

@@ -36,7 +36,7 @@ export function speakClause(
   const pieces = told.filter(({ text }) => text !== '');
   const last = pieces.at(-1);
   if (language === 'ko' && clause.leads && last) {
-    last.text = last.text.replace(/습니다$/, clause.leads === 'and' ? '고' : '지만');
+    last.text = last.text.replace(/습니다$/, clause.leads === 'but' ? '지만' : '고');
   }
   // In English the full stop stands inside the quotes.
   if (language === 'en' && !clause.leads && last) last.text = last.text.replace(/(?<![.?!])”$/, '.”');
@@ -65,10 +65,14 @@ export function speakClause(
 }
 
 /** Of several things the last alone has an "and". */
-function jointOf(clause: Clause, joined: Joint, language: ContentLanguageCode): Joint | 'also' | 'list' {
-  if (joined === 'and' && clause.leads === 'and') return 'list';
-  return joined === 'and' && sharesSubject(clause, language) ? 'also' : joined;
+function jointOf(clause: Clause, joined: Joint, language: ContentLanguageCode): SaidJoint {
+  if (joined === 'but') return 'but';
+  if (clause.leads && clause.leads !== 'but') return 'list';
+  return sharesSubject(clause, language) ? 'also' : 'and';
 }
+
+/** "also" when both are about the same person, "list" when more follow. */
+type SaidJoint = 'and' | 'but' | 'also' | 'list';
 
 const sharesSubject = (clause: Clause, language: ContentLanguageCode): boolean =>
   clause.sharesSubject &&
@@ -110,8 +114,8 @@ type Parts = Record<Exclude<Spoken['role'], 'connection' | 'adjective' | 'object
 };
 
 interface Grammar {
-  /** Between two clauses of a sentence; "also" when both are about the same person, "list" when more follow. */
-  joints: Readonly<Record<Joint | 'also' | 'list', string>>;
+  /** Between two clauses of a sentence. */
+  joints: Readonly<Record<SaidJoint, string>>;
   /** Between pieces. */
   glue: string;
   mark: string;

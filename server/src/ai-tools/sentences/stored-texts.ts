@@ -3,6 +3,7 @@ import {
   countSentences,
   JLPT_LEVELS,
   type JlptLevel,
+  SENTENCE_BUILDER_MAX_CHARACTERS,
   type SentenceLength,
 } from '@wendle/common';
 import { sentencesOf } from '../../content/example-sentences';
@@ -30,56 +31,109 @@ export function* findStoredTexts(
   length: SentenceLength,
   level: JlptLevel,
 ): Generator<ReadText[]> {
-  const holders = words.map(
-    ({ text, reading }) =>
-      new Set([...sentencesWith(stores, text, reading)].map(({ sentence }) => sentence.id)),
-  );
-  const found =
-    length === 'sentence' ? findSentences(stores, holders, level) : findStretches(stores, holders, level);
+  const holders = words.map((word) => holdersOf(stores, word));
+  const sentence = length === 'sentence' ? findSentences(stores, holders, level) : [];
   // Their links are looked up only for the one that is taken.
-  for (const sentences of found) yield sentences.map((sentence) => read(stores, sentence));
+  for (const sentences of [...sentence, ...findStretches(stores, holders, length, level)]) {
+    yield sentences.map((sentence) => read(stores, sentence));
+  }
 }
+
+const holdersOf = (stores: Stores, { text, reading }: PickedWord): ReadonlySet<string> =>
+  new Set([...sentencesWith(stores, text, reading)].map(({ sentence }) => sentence.id));
 
 const MOST_SEPARATE = 8;
 
-/** For words that no text unites: a sentence of its own for each, all polite or all plain where that can be. */
+/** For words that no text unites: as few sentences as hold them, all polite or all plain. */
 export function* findSeparateTexts(
   stores: Stores,
   words: readonly PickedWord[],
+  length: SentenceLength,
   level: JlptLevel,
 ): Generator<ReadText[]> {
-  const found = words.map(({ text, reading }) => {
-    const holders = new Set([...sentencesWith(stores, text, reading)].map(({ sentence }) => sentence.id));
-    return findSentences(stores, [holders], level)
-      .flat()
-      .sort((a, b) => rankOf(a) - rankOf(b));
+  const holders = words.map((word) => holdersOf(stores, word));
+  const found = stores.sentences.flatMap((sentence, place): Holder[] => {
+    const held = holders.flatMap((ids, word) => (ids.has(sentence.id) ? word : []));
+    return held.length > 0 && isWhole(sentence) ? [{ sentence, place, held }] : [];
   });
-  if (found.some(({ length }) => length === 0)) return;
+  found.sort((a, b) => compare(a.sentence, b.sentence, level));
+  const most = length === 'sentence' ? 2 : 5;
   const ofStyle = (isPolite: boolean) =>
-    found.map((sentences) => sentences.filter(({ textJa }) => POLITE.test(textJa) === isPolite));
-  const styles = [ofStyle(true), ofStyle(false)].filter((some) => some.every(({ length }) => length > 0));
-  for (const some of [...styles, found]) {
-    for (let index = 0; index < MOST_SEPARATE; index++) {
-      const chosen = some.flatMap((sentences) => sentences[index % sentences.length] ?? []);
-      yield [...new Set(chosen)].map((sentence) => read(stores, sentence));
-    }
+    found.filter(({ sentence }) => POLITE.test(sentence.textJa) === isPolite);
+  const covers = [true, false]
+    .flatMap((isPolite) => cover(ofStyle(isPolite), words.length))
+    .filter((cover) => cover.length <= most)
+    .sort((a, b) => a.length - b.length || spreadOf(a) - spreadOf(b));
+  for (const sentences of covers.slice(0, MOST_SEPARATE)) {
+    yield sentences.map(({ sentence }) => read(stores, sentence));
   }
 }
 
 const POLITE = /(?:ます|です|ました|でした|ません|ましょう|でしょう|ください)[かねよ]*。$/;
+
+interface Holder {
+  sentence: ExampleSentence;
+  /** In the library, where those stand side by side that belong together. */
+  place: number;
+  /** The places of the words in it. */
+  held: readonly number[];
+}
+
+/** As few sentences as hold all words: each one with most of them, and others as near to it as can be. */
+function cover(found: readonly Holder[], count: number): Holder[][] {
+  const mostOf = (left: readonly number[]): Holder[] => {
+    const holds = ({ held }: Holder) => held.filter((word) => left.includes(word)).length;
+    const most = Math.max(1, ...found.map(holds));
+    return found.filter((holder) => holds(holder) === most);
+  };
+  const all = [...Array(count).keys()];
+  return mostOf(all)
+    .slice(0, MOST_FIRST)
+    .flatMap((first) => {
+      const chosen = [first];
+      for (;;) {
+        const left = all.filter((word) => !chosen.some(({ held }) => held.includes(word)));
+        if (left.length === 0) return [chosen.sort((a, b) => a.place - b.place)];
+        const distance = ({ place }: Holder) => Math.abs(place - first.place);
+        const [next] = mostOf(left).sort((a, b) => distance(a) - distance(b));
+        if (!next) return [];
+        chosen.push(next);
+      }
+    });
+}
+
+const MOST_FIRST = 40;
+
+const spreadOf = (holders: readonly Holder[]): number =>
+  (holders.at(-1)?.place ?? 0) - (holders[0]?.place ?? 0);
 
 /** For each word, the sentences that hold it. */
 type Holders = readonly ReadonlySet<string>[];
 
 const findSentences = ({ sentences }: Stores, holders: Holders, level: JlptLevel): ExampleSentence[][] =>
   sentences
-    .filter(({ id }) => holders.every((ids) => ids.has(id)))
-    .filter((sentence) => rankOf(sentence) === 0 || countSentences(sentence.textJa) === 1)
-    .filter(({ textJa }) => standsAlone(textJa))
-    .sort((a, b) => distance(a.jlptLevel, level) - distance(b.jlptLevel, level) || rankOf(a) - rankOf(b))
+    .filter((sentence) => holders.every((ids) => ids.has(sentence.id)) && isWhole(sentence))
+    .sort((a, b) => compare(a, b, level))
     .map((sentence) => [sentence]);
 
-const findStretches = ({ content }: Stores, holders: Holders, level: JlptLevel): ExampleSentence[][] =>
+/** One sentence that says all by itself. */
+const isWhole = (sentence: ExampleSentence): boolean =>
+  (rankOf(sentence) === 0 || countSentences(sentence.textJa) === 1) && standsAlone(sentence.textJa);
+
+const compare = (a: ExampleSentence, b: ExampleSentence, level: JlptLevel): number =>
+  distance(a.jlptLevel, level) - distance(b.jlptLevel, level) || rankOf(a) - rankOf(b);
+
+const STRETCHES: Readonly<Record<SentenceLength, readonly number[]>> = {
+  sentence: [2],
+  paragraph: [3, 4, 5],
+};
+
+const findStretches = (
+  { content }: Stores,
+  holders: Holders,
+  length: SentenceLength,
+  level: JlptLevel,
+): ExampleSentence[][] =>
   content.stories
     .filter(({ speakers }) => speakers === null)
     .flatMap(({ versions }) => versions)
@@ -87,19 +141,21 @@ const findStretches = ({ content }: Stores, holders: Holders, level: JlptLevel):
     .flatMap((version) => {
       const sentences = sentencesOf(version);
       return sentences.flatMap((_, start) => {
-        const stretch = [3, 4, 5]
-          .map((count) => sentences.slice(start, start + count))
-          .find((some) => some.length >= 3 && holders.every((ids) => some.some(({ id }) => ids.has(id))));
-        const length = stretch?.reduce((sum, { textJa }) => sum + textJa.length, 0) ?? Infinity;
-        return stretch?.[0] && length <= LONGEST_STRETCH && standsAlone(stretch[0].textJa) ? [stretch] : [];
+        const stretch = STRETCHES[length]
+          .map((count) => ({ count, some: sentences.slice(start, start + count) }))
+          .find(
+            ({ count, some }) =>
+              some.length === count && holders.every((ids) => some.some(({ id }) => ids.has(id))),
+          )?.some;
+        const characters = stretch?.reduce((sum, { textJa }) => sum + textJa.length, 0) ?? Infinity;
+        const isShort = characters <= SENTENCE_BUILDER_MAX_CHARACTERS[length];
+        return stretch?.[0] && isShort && standsAlone(stretch[0].textJa) ? [stretch] : [];
       });
     });
 
-const LONGEST_STRETCH = 180;
-
 /** Not when it only makes sense behind another one. */
 const standsAlone = (text: string): boolean =>
-  !/^(?:それ|そして|そこ|その|そんな|でも|しかし|すると|だが|だから|ですから|ところが|これ|この|彼|また|一方|けれど|ただ|だれも|返事|中には|「)/.test(
+  !/^(?:.{0,4}(?:その|この|それ|これ|あの)|そして|そこ|そんな|でも|しかし|すると|だが|だから|ですから|ところが|彼|また|一方|けれど|ただ|だれも|返事|中には|「)/.test(
     text,
   ) && !/(?:だろう|のである|から(?:だ|です))。$/.test(text);
 

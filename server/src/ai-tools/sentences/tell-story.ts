@@ -1,207 +1,177 @@
 import type { SentenceLength } from '@wendle/common';
-import { isHabit } from './arrange-words';
-import { type Clause, isAnothers, isMine, type Joint, joinPast, moodOf, writeClause } from './clause';
+import { type Clause, isMine, type Joint, moodOf, textOf } from './clause';
 import { AT_LAST, BUT, type Connection, THEN } from './connections';
 import type { Lexicon, Time } from './lexicon';
+import { areOfOneScene, hourOf, isActivity, isFact, mattersTo } from './scenes';
 
-/** A sentence gets a second one when it grows long; a paragraph has as many as there may be. */
+/** Clauses are joined until there are as few sentences as wanted, and by force only where there are too many. */
 const LENGTHS = {
-  sentence: { most: 2, longest: 2 },
-  paragraph: { most: 5, longest: 1 },
-} as const satisfies Record<SentenceLength, { most: number; longest: number }>;
+  sentence: { wanted: 1, most: 2 },
+  paragraph: { wanted: 5, most: 5 },
+} as const satisfies Record<SentenceLength, { wanted: number; most: number }>;
 
 /**
- * Puts what happened in the order of time, and parts it into sentences. What has no time of its own
- * happened on the day. Null when it makes no story.
+ * Parts what happened into sentences, and tells these in the order of time. What has nothing to do with each other
+ * happened on days of its own: 昨日は雨が止みました。今日は本を読みました. Null when it makes no story.
  */
 export function tellStory(
   { times }: Lexicon,
   clauses: readonly Clause[],
-  day: Time,
+  variant: number,
   length: SentenceLength,
 ): Clause[][] | null {
-  const limits = LENGTHS[length];
-  // Only what is past joins into one sentence: else each has its own, or what has no time was before.
-  const plans = [
-    { limits, isPast: false },
-    { limits: { ...limits, longest: 1 }, isPast: false },
-    { limits, isPast: true },
-  ];
-  for (const plan of plans) {
-    const moments = toMoments(clauses, day, times, plan.isPast);
-    const joined = partIntoSentences(moments, plan.limits)?.map(joinClauses);
-    if (joined?.every((sentence) => sentence !== null)) return sayWho(connect(joined, moments));
-  }
-  return null;
-}
-
-type Moment = readonly Clause[];
-
-/** What happened at the same time, the earliest first. Only the first clause says when. */
-function toMoments(clauses: readonly Clause[], day: Time, order: readonly Time[], isPast: boolean): Moment[] {
-  const facts = clauses.filter(isFact);
-  const moments = new Map<string, Clause[]>();
-  for (const clause of clauses) {
-    if (clause.times.length === 0) continue;
-    const when = clause.times.map(({ word }) => word).join('の');
-    moments.set(when, [...(moments.get(when) ?? []), clause]);
-  }
-  const timed = [...moments.values()].sort((a, b) => placeOf(a, order) - placeOf(b, order));
-  const others = clauses.filter((clause) => clause.times.length === 0 && !isFact(clause));
-  const home = others.length === 0 ? null : findHome(timed, others, isPast);
-  const told = timed.map((moment) =>
-    moment === home
-      ? [...moment, ...others.map((clause) => ({ ...clause, tense: moment[0]?.tense ?? clause.tense }))]
-      : moment,
+  const sentences = joinSentences(
+    clauses.map((clause) => [clause]),
+    LENGTHS[length],
   );
-  if (others.length > 0 && !home) {
-    const place = told.findIndex(([first]) => first?.tense === 'future');
-    const [first, ...rest] = sortHours(others);
-    if (first) told.splice(place < 0 ? told.length : place, 0, [{ ...first, times: [day] }, ...rest]);
+  if (!sentences) return null;
+  const facts = sentences.filter(([first]) => first && isFact(first));
+  const days = nameDays(toDays(sentences.filter((sentence) => !facts.includes(sentence))), times, variant);
+  return (
+    days && [...facts.map((fact) => [...fact]), ...days.flatMap((day) => connect(day, days.length === 1))]
+  );
+}
+
+type Sentence = readonly Clause[];
+/** Its sentences. Only the first clause says when. */
+type Day = readonly Sentence[];
+
+function joinSentences(
+  clauses: readonly Sentence[],
+  { wanted, most }: { wanted: number; most: number },
+): Sentence[] | null {
+  const sentences = [...clauses];
+  for (const joint of ['and', 'but', 'such'] as const) {
+    const enough = { and: wanted, but: 1, such: most }[joint];
+    for (let first = 0; first < sentences.length; first++) {
+      for (let second = first + 1; second < sentences.length && sentences.length > enough; ) {
+        const joined = join([...(sentences[first] ?? []), ...(sentences[second] ?? [])], joint);
+        if (joined) sentences.splice(second, 1);
+        else second++;
+        if (joined) sentences[first] = joined;
+      }
+    }
   }
-  return [
-    ...facts.map((fact) => [fact]),
-    ...told.map((moment) => {
-      const when = moment.find(({ times }) => times.length > 0)?.times ?? [];
-      return sortHours(moment).map((clause, index) => ({ ...clause, times: index === 0 ? when : [] }));
-    }),
-  ];
+  return sentences.length <= most ? sentences : null;
 }
 
-const isFact = (clause: Clause): boolean => 'episode' in clause && clause.episode.mood === 'now';
+const MOST_CLAUSES: Readonly<Record<Joint, number>> = { and: 3, such: 2, but: 2 };
 
-/** The moment that what has no time belongs to: the latest one past, or one whose tense suits all of it. */
-function findHome(moments: readonly Clause[][], others: readonly Clause[], isPast: boolean): Clause[] | null {
-  const past = moments.findLast(([first]) => first?.tense === 'past');
-  if (past || isPast) return past ?? null;
-  const suits = ([first]: readonly Clause[]) =>
-    others.every(
-      (clause) =>
-        !('episode' in clause) &&
-        (first?.tense === 'future' ? !clause.verb.tags.includes('now') : isHabit(clause.verb)),
+/** One sentence of several clauses; null when that joint doesn't suit them. */
+function join(clauses: readonly Clause[], joint: Joint): Sentence | null {
+  const timed = clauses.filter(({ times }) => times.length > 0);
+  const isJoined = clauses.some(({ leads }) => leads !== null && leads !== joint);
+  if (isJoined || timed.length > 1 || clauses.length > MOST_CLAUSES[joint]) return null;
+  if (clauses.some(({ tense, me }) => tense !== 'past' || me !== null)) return null;
+  const sorted = [...clauses].sort((a, b) => hourOf(a) - hourOf(b));
+  const suits = sorted.every((clause, index) => {
+    const next = sorted[index + 1];
+    return next === undefined || canJoin(clause, next, joint);
+  });
+  if (!suits) return null;
+  const when = timed[0]?.times ?? [];
+  return sorted.map((clause, index) => ({
+    ...clause,
+    times: index === 0 ? when : [],
+    leads: index < sorted.length - 1 ? joint : null,
+    joined: index > 0 ? joint : null,
+    sharesSubject: index > 0 && joint !== 'but' && isMine(clause),
+  }));
+}
+
+function canJoin(clause: Clause, next: Clause, joint: Joint): boolean {
+  if (joint === 'but') return moodOf(clause) === 'bad' && mattersTo(clause, next);
+  const isSameAgain = textOf(clause).slice(-5) === textOf(next).slice(-5);
+  const isSequel = areOfOneScene(clause, next) && !isSameAgain;
+  return isActivity(clause) && isActivity(next) && (joint === 'such' || isSequel);
+}
+
+/** What belongs together happened on the same day; how it was goes with whatever I did. */
+function toDays(sentences: readonly Sentence[]): Day[] {
+  const days: Sentence[][] = [];
+  for (const sentence of sentences) {
+    const home = days.find((day) => {
+      const isTimed = [...day, sentence].filter((some) => whenOf(some).length > 0).length > 1;
+      return (
+        !isTimed && tenseOf(day) === 'past' && tenseOf([sentence]) === 'past' && fits(day.flat(), sentence)
+      );
+    });
+    if (home) home.push(sentence);
+    else days.push([sentence]);
+  }
+  return days;
+}
+
+const fits = (day: readonly Clause[], sentence: Sentence): boolean =>
+  sentence.every((clause) =>
+    day.every(
+      (other) =>
+        mattersTo(clause, other) ||
+        mattersTo(other, clause) ||
+        (isActivity(clause) && isActivity(other) && areOfOneScene(clause, other)),
+    ),
+  );
+
+const whenOf = (sentence: Sentence): readonly Time[] => sentence.flatMap(({ times }) => times);
+const tenseOf = (day: Day) => day[0]?.[0]?.tense ?? 'past';
+
+/** Days for what has none, so that another text of the same words says something else. */
+const WEEK = ['月曜日', '火曜日', '水曜日', '木曜日', '金曜日', '土曜日', '日曜日'];
+const ONE_DAY = ['昨日', '先週', '日曜日', '今日', '土曜日', '一昨日', '先月', '今週'];
+const TWO_DAYS = ['昨日 今日', '土曜日 日曜日', '先週 今週', '一昨日 昨日', '先月 今月', '月曜日 火曜日'];
+
+/** Says when each of the days was, the earliest first; null when there are no more names for them. */
+function nameDays(days: readonly Day[], order: readonly Time[], variant: number): Day[] | null {
+  const picked = days.flat().flatMap(whenOf);
+  const isFree = (names: readonly string[]) =>
+    names.every((name) => picked.every(({ word }) => word !== name));
+  // A morning by itself was one of these days, too.
+  const needsDay = (day: Day) => day.flatMap(whenOf).every(({ kind }) => kind === 'part');
+  const count = days.filter(needsDay).length;
+  const isWeek = count > 2 || picked.some(({ word }) => WEEK.includes(word));
+  const series = isWeek
+    ? WEEK.map((_, first) => WEEK.slice(first).filter((name) => isFree([name])))
+    : (count === 2 ? TWO_DAYS : ONE_DAY).map((names) => names.split(' ')).filter(isFree);
+  const names = [...(series[variant] ?? [])];
+  if (names.length < count) return null;
+  const named = days.map((day) => {
+    const sentences = [...day].sort((a, b) => startOf(a) - startOf(b));
+    const when = day.flatMap(whenOf);
+    const name = needsDay(day) && names.shift();
+    const times = name ? [...order.filter(({ word }) => word === name), ...when] : when;
+    return sentences.map((sentence, index) =>
+      sentence.map((clause, place) => ({
+        ...clause,
+        times: index === 0 && place === 0 ? times : [],
+        isOneOfDays: days.length > 1,
+      })),
     );
-  return moments.find(suits) ?? null;
+  });
+  return named.sort((a, b) => placeOf(a, order) - placeOf(b, order));
 }
+
+const startOf = ([first]: Sentence): number => (first ? hourOf(first) : 0);
 
 const TENSES = ['habit', 'past', 'future'] as const;
-const PARTS = ['朝', '午前', '昼', '午後', '夕方', '晩', '夜'];
 
 /** The list of times begins with the longest ago. */
-function placeOf([first]: readonly Clause[], order: readonly Time[]): number {
-  const [day, part] = first?.times ?? [];
-  const place = order.findIndex(({ word }) => word === day?.word);
-  const hour = PARTS.indexOf(part?.word ?? '') + 1;
-  return TENSES.indexOf(first?.tense ?? 'past') * 10_000 + place * 10 + hour;
+function placeOf(day: Day, order: readonly Time[]): number {
+  const [first] = day.flatMap(whenOf);
+  return TENSES.indexOf(tenseOf(day)) * 1000 + order.findIndex(({ word }) => word === first?.word);
 }
-
-/** How it was comes first, then what is done early in a day; what needs two sentences ends it. */
-const sortHours = (clauses: readonly Clause[]): Clause[] =>
-  [...clauses].sort((a, b) => hourOf(a) - hourOf(b));
-
-function hourOf(clause: Clause): number {
-  const mood = moodOf(clause);
-  if (mood !== 'event') return mood === 'good' ? -2 : -1;
-  const text = textOf(clause);
-  if (text.includes('。')) return HOURS.length + 1;
-  // What others did leads up to what I did: 授業が終わって、本を読みました.
-  if (!isMine(clause)) return -0.5;
-  const hour = HOURS.findIndex((done) => done.test(text));
-  return hour < 0 ? MIDDAY : hour;
-}
-
-const textOf = (clause: Clause): string =>
-  writeClause(clause)
-    .map(({ text }) => text)
-    .join('');
-
-const HOURS = [
-  /起き/,
-  /朝ご飯|おはよう|顔を洗|いってきます|家を出/,
-  /午前/,
-  /昼ご飯|こんにちは/,
-  /晩ご飯|夕飯|夕食|こんばんは/,
-  /家に帰|ただいま/,
-  /お風呂|シャワー/,
-  /寝|お休み」/,
-];
-const MIDDAY = 3.5;
-
-/** How it was stands apart from what I did, and no sentence gets long while there may be more. */
-function partIntoSentences(
-  moments: readonly Moment[],
-  { most, longest: wanted }: { most: number; longest: number },
-): Clause[][] | null {
-  const sentences = moments.map((moment) => [...moment]);
-  const count = () =>
-    sentences.flat().reduce((sum, clause) => sum + textOf(clause).split('。').length - 1, sentences.length);
-  while (count() < most) {
-    const longest = Math.max(...sentences.map((sentence) => sentence.length));
-    const index = sentences.findIndex((sentence) => sentence.length === longest);
-    const sentence = sentences[index];
-    const border = sentence?.findIndex((clause) => moodOf(clause) === 'event') ?? 0;
-    if (!sentence || longest < 2 || (longest <= wanted && border <= 0)) break;
-    const cut = border > 0 ? border : Math.floor(longest / 2);
-    sentences.splice(index, 1, sentence.slice(0, cut), sentence.slice(cut));
-  }
-  return count() <= most && sentences.every(({ length }) => length <= MOST_CLAUSES) ? sentences : null;
-}
-
-const MOST_CLAUSES = 4;
-
-/** Joins the clauses of a sentence; null when these can't be. */
-function joinClauses(sentence: readonly Clause[]): Clause[] | null {
-  const joints = sentence.map((clause, index) => {
-    const next = sentence[index + 1];
-    return next ? jointOf(clause, next) : null;
-  });
-  if (joints.slice(0, -1).includes(null) || joints.filter((joint) => joint === 'but').length > 1) return null;
-  return sentence.map((clause, index) => {
-    const before = sentence[index - 1];
-    return {
-      ...clause,
-      leads: joints[index] ?? null,
-      joined: joints[index - 1] ?? null,
-      sharesSubject: joints[index - 1] === 'and' && before !== undefined && isMine(before) && isMine(clause),
-    };
-  });
-}
-
-function jointOf(clause: Clause, next: Clause): Joint | null {
-  if (clause.tense !== 'past' || next.tense !== 'past' || isFact(clause)) return null;
-  const mood = moodOf(clause);
-  const joint = isTurn(clause, next) || (mood === 'bad' && moodOf(next) === 'event') ? 'but' : 'and';
-  const last = writeClause(clause).at(-1)?.text ?? '';
-  return !last.includes('。') && joinPast(last, joint, clause) !== null ? joint : null;
-}
-
-/** Only one state turns into the other: what I did has seldom to do with either. */
-const isTurn = (clause: Clause, next: Clause): boolean =>
-  [moodOf(clause), moodOf(next)].sort().join(' ') === 'bad good';
 
 /** Leads over from each sentence to the next one of the same day. */
-function connect(sentences: readonly Clause[][], moments: readonly Moment[]): Clause[][] {
+function connect(day: Day, isWholeStory: boolean): Clause[][] {
   let used = 0;
-  const isLongStory = moments.length === 1 && sentences.length > 3;
-  return sentences.map((sentence, index) => {
+  return day.map((sentence, index) => {
     const [first, ...rest] = sentence;
-    const before = sentences[index - 1]?.at(-1);
-    if (!first || !before || first.times.length > 0 || isFact(first) || isFact(before)) return sentence;
-    const isSequel = moodOf(before) === 'event' && moodOf(first) === 'event';
-    const isLast = isLongStory && index === sentences.length - 1;
+    const before = day[index - 1]?.at(-1);
+    if (!first) return [];
+    if (!before) return [...sentence];
+    const isLast = isWholeStory && day.length > 3 && index === day.length - 1;
     const then = (): Connection | null => (isLast ? AT_LAST : (THEN[used++ % THEN.length] ?? null));
-    const connection = isTurn(before, first) ? BUT : isSequel ? then() : null;
+    const isTurn = [moodOf(before), moodOf(first)].sort().join(' ') === 'bad good';
+    const connection = isTurn ? BUT : isActivity(before) && isActivity(first) ? then() : null;
     return [{ ...first, connection }, ...rest];
   });
-}
-
-/** After what others did, "I" is said: 先生が来て、私は本を読みました. */
-function sayWho(sentences: readonly Clause[][]): Clause[][] {
-  let isOther = false;
-  return sentences.map((sentence) =>
-    sentence.map((clause) => {
-      const wasOther = isOther;
-      isOther = isAnothers(clause) || (isOther && !isMine(clause));
-      return wasOther && isMine(clause) && clause.me === null ? { ...clause, me: '私' } : clause;
-    }),
-  );
 }

@@ -79,8 +79,8 @@ function* divide<Item>(items: readonly Item[], count: number): Generator<Item[][
   }
 }
 
-/** Days for what has none, one after the other, so that another text of the same words says something else. */
-const DAYS = ['昨日', '先週', '日曜日', '今朝', '土曜日', '一昨日', '先月', '去年'];
+/** How often the same clauses are told, each time of other days. */
+const VARIANTS = 8;
 
 function* tell(
   lexicon: Lexicon,
@@ -89,14 +89,11 @@ function* tell(
 ): Generator<WrittenSentence[]> {
   const most = Math.min(6, Math.max(...options.map((clauses) => clauses.length)));
   const written = new Set<string>();
-  for (const day of DAYS) {
-    const time = lexicon.times.find(({ word }) => word === day);
-    if (!time) continue;
+  for (let variant = 0; variant < VARIANTS; variant++) {
     for (let choice = 0; choice < most; choice++) {
       const clauses = chooseClauses(options, choice);
-      if (day !== '今朝' && clauses.some(isMorning)) continue;
       const outing = length === 'paragraph' && clauses.length === 1 ? goOut(lexicon) : [];
-      const story = tellStory(lexicon, [...outing, ...clauses], time, length);
+      const story = tellStory(lexicon, [...outing, ...clauses], variant, length);
       if (!story) continue;
       const told = story.map(writeSentence);
       const sentences = isTooLong(told, length) ? story.map(withoutConnection).map(writeSentence) : told;
@@ -165,10 +162,6 @@ const topicsOf = (clause: Clause): string[] =>
   'episode' in clause
     ? nounsOf(clause.episode)
     : [...clause.companions, ...clause.objects, clause.place].flatMap((noun) => noun?.word ?? []);
-
-/** Nobody says of another day that he got up. */
-const isMorning = (clause: Clause): boolean =>
-  'verb' in clause && clause.verb.word === '起きる' && clause.times.length === 0;
 
 /** What the lexicon knows the reading of. */
 const wordsIn = (clause: Clause): string[] => {
