@@ -28,8 +28,8 @@ export const furigana = {
         const stored = knownTexts.translate(sentence, language)?.translation;
         if (stored) return { isStored: true, translation: stored };
         const words = explainWords(dictionary, await analyser.read(sentence), language);
-        const lines = words.flatMap(({ word, meaning, isParticle }) =>
-          meaning && !isParticle ? `${word.lemma}: ${meaning}` : [],
+        const lines = words.flatMap(({ form, meaning, isParticle }) =>
+          meaning && !isParticle ? `${form}: ${meaning}` : [],
         );
         return { isStored: false, translation: [sentence, ...lines].join('\n') };
       }),

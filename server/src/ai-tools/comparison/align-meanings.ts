@@ -10,10 +10,10 @@ import {
 import { splitJapanese } from '../../content/example-sentences';
 import type { Dictionary } from '../../dictionary/dictionary';
 import type { AlignedTranslation } from './aligned-translation';
-import { LEFT_OUT_IN_TRANSLATION, NOT_A_TRANSLATION } from './comparison-texts';
+import { LEFT_OUT_IN_TRANSLATION, NOT_A_TRANSLATION, WORDS_ONLY } from './comparison-texts';
 import { type ExplainedWord, explainWords } from './explain-words';
 
-/** For a text that nobody has translated: what its words mean, in their order, which the first note says. */
+/** For a text that nobody has translated: what its words mean, in their order, behind a piece that says so. */
 export function alignMeanings(
   dictionary: Dictionary,
   { text, tokens }: { text: string; tokens: readonly StoredJapaneseToken[] },
@@ -53,29 +53,32 @@ function toBlock(
   language: PrimaryLanguageCode,
   { isFirst, isLast }: { isFirst: boolean; isLast: boolean },
 ): AnalysisBlock {
-  const pieces: string[] = [];
-  const links: AlignmentLink[] = [];
+  const remark = isFirst ? [inLanguage(WORDS_ONLY, language)] : [];
+  const pieces = [...remark];
+  const links: AlignmentLink[] = remark.map((_, index) => ({
+    kind: 'unmatched',
+    source: [],
+    target: [index],
+    note: inLanguage(NOT_A_TRANSLATION, language),
+  }));
   words.forEach((explained, index) => {
     const { word, isParticle, note } = explained;
     if (!isReadable(word.surface)) return;
     const target = pieces.length - 1;
-    if (isParticle && target >= 0) {
+    if (isParticle && target >= remark.length) {
       links.push({ kind: 'grammar', source: [index], target: [target], note });
     } else if (isParticle && words.some(hasMeaning)) {
       const reason = note || inLanguage(LEFT_OUT_IN_TRANSLATION, language);
       links.push({ kind: 'unmatched', source: [index], target: [], note: reason });
     } else {
-      if (pieces.length > 0) pieces.push(SEPARATOR);
+      if (pieces.length > remark.length) pieces.push(SEPARATOR);
       // A word that nobody explains stands for itself.
       pieces.push(explained.meaning || word.surface);
       links.push({ kind: 'meaning', source: [index], target: [pieces.length - 1], note });
     }
   });
-  if (pieces.length === 0) pieces.push('–');
+  if (pieces.length === remark.length) pieces.push('–');
   if (!isLast) pieces.push(SEPARATOR);
-  const [first] = links;
-  if (first && isFirst)
-    first.note = [inLanguage(NOT_A_TRANSLATION, language), first.note].filter(Boolean).join(' ');
   let end = 0;
   return {
     source: words.map(({ word }) => word.surface),

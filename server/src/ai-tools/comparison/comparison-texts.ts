@@ -29,3 +29,13 @@ export const NOT_A_TRANSLATION: Remark = {
   fr: 'Voici les mots avec leur sens dans le dictionnaire, dans l’ordre du japonais. Ce n’est pas une traduction.',
   es: 'Estas son las palabras con su significado de diccionario, en el orden del japonés. No es una traducción.',
 };
+
+/** Opens the list on the board itself. */
+export const WORDS_ONLY: Remark = {
+  en: 'Word meanings, not a translation: ',
+  zh: '逐词释义，不是译文：',
+  'zh-Hant': '逐詞釋義，不是譯文：',
+  ko: '번역이 아닌 낱말 뜻: ',
+  fr: 'Sens des mots, pas une traduction : ',
+  es: 'Significado de las palabras, no una traducción: ',
+};

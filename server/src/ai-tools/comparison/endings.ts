@@ -1,3 +1,4 @@
+import type { JapaneseWord, PrimaryLanguageCode } from '@wendle/common';
 import { fromCells, type Translations } from '../../content/translations';
 
 /** What the endings of verbs and adjectives do, by their dictionary form. */
@@ -31,11 +32,85 @@ const LINES = `
 すぎる | “too much” | 过分 | 過度 | 지나치게 | « trop » | «demasiado»
 `;
 
-export const ENDINGS: Readonly<Record<string, Translations>> = Object.fromEntries(
-  LINES.trim()
-    .split('\n')
-    .map((line) => {
-      const [ending = '', ...texts] = line.split(' | ');
-      return [ending, fromCells(texts)];
-    }),
-);
+const toTable = (lines: string): Readonly<Record<string, Translations>> =>
+  Object.fromEntries(
+    lines
+      .trim()
+      .split('\n')
+      .map((line) => {
+        const [name = '', ...texts] = line.split(' | ');
+        return [name, fromCells(texts)];
+      }),
+  );
+
+export const ENDINGS = toTable(LINES);
+
+/** How a meaning is told with what turns it round. In Korean an ending takes the place of its 다. */
+const TURNS = toTable(`
+not | not _ | 不_ | 不_ | 안 _ | ne pas _ | no _
+not so | not _ | 不_ | 不_ | 안 _ | pas _ | no _
+want | to want _ | 想_ | 想_ | _고 싶다 | vouloir _ | querer _
+can | to be able _ | 能_ | 能_ | _ (가능) | pouvoir _ | poder _
+cannot | not to be able _ | 不能_ | 不能_ | _지 못하다 | ne pas pouvoir _ | no poder _
+please | _, please | 请_ | 請_ | _ (부탁) | _, s’il vous plaît | _, por favor
+please not | not _, please | 请不要_ | 請不要_ | _지 마세요 | ne pas _, s’il vous plaît | no _, por favor
+`);
+
+/** What has a word of its own for "not". */
+const OPPOSITES: Readonly<Record<string, string>> = {
+  'not can': 'cannot',
+  不有: '没有',
+  '안 있다': '없다',
+  '안 알다': '모르다',
+  '안 할 수 있다': '할 수 없다',
+};
+
+/** 食べません isn't "to eat", but "not to eat". What else the endings do is said in the note. */
+export function turnMeaning(
+  meaning: string,
+  turns: readonly string[],
+  language: PrimaryLanguageCode,
+): string {
+  return turns.reduce((said, turn) => {
+    const form = TURNS[turn]?.[language] || '_';
+    const turned = form.replace('_', /^_[고지]/.test(form) ? said.replace(/다$/, '') : said);
+    const opposite = OPPOSITES[turned] ?? turned;
+    return language === 'zh-Hant' ? opposite.replace('没', '沒') : opposite;
+  }, meaning);
+}
+
+/** From the inside out: 行きたくない is first "want", then "not". The verb is the one that explains the word. */
+export function turnsOf({ pos, lemma, tokens }: JapaneseWord, verb: string): string[] {
+  const isNot = (ending: string) => /^(?:ない|ん|ぬ)$/.test(ending);
+  const endings = tokens.slice(1);
+  const turns = endings.flatMap((token, index) => {
+    if (token.lemma === 'たい') return 'want';
+    // 褒められた was done by somebody, but who 来られない can't come.
+    if (token.lemma === 'られる') return endings.slice(index).some((next) => isNot(next.lemma)) ? 'can' : [];
+    if (token.lemma === 'くださる' && token.surface.startsWith('ください')) return 'please';
+    // かもしれない says so by itself.
+    return isNot(token.lemma) && !lemma.endsWith('ない') ? (pos === '形容詞' ? 'not so' : 'not') : [];
+  });
+  return [...(isPotential(lemma, verb) ? ['can'] : []), ...turns]
+    .join('+')
+    .replace('can+not', 'cannot')
+    .replace('not+please', 'please not')
+    .split('+')
+    .filter(Boolean);
+}
+
+/** 読める is explained as 読む. */
+const isPotential = (lemma: string, verb: string): boolean =>
+  lemma === verb.slice(0, -1) + (CAN[verb.at(-1) ?? ''] ?? '');
+
+const CAN: Readonly<Record<string, string>> = {
+  う: 'える',
+  く: 'ける',
+  ぐ: 'げる',
+  す: 'せる',
+  つ: 'てる',
+  ぬ: 'ねる',
+  ぶ: 'べる',
+  む: 'める',
+  る: 'れる',
+};

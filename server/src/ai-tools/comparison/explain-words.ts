@@ -10,12 +10,14 @@ import {
 import type { Dictionary } from '../../dictionary/dictionary';
 import { meaningOf } from '../../dictionary/entry';
 import { wordAt } from '../../dictionary/word-in-text';
-import { ENDINGS } from './endings';
+import { ENDINGS, turnMeaning, turnsOf } from './endings';
 
 /** A word of a text that has no translation. */
 export interface ExplainedWord {
   word: JapaneseWord;
-  /** As short as can be; empty for a word that nobody explains, and for marks. */
+  /** What the meaning is of: its dictionary form, but 食べません for "not to eat". */
+  form: string;
+  /** As short as can be, with "not" and the like; empty for a word that nobody explains, and for marks. */
   meaning: string;
   /** It only serves the word before it. */
   isParticle: boolean;
@@ -28,9 +30,11 @@ export function explainWords(
   tokens: readonly StoredJapaneseToken[],
   language: PrimaryLanguageCode,
 ): ExplainedWord[] {
-  return groupJapaneseWords(fromStoredJapaneseTokens(tokens)).map((word) => {
+  return groupJapaneseWords(fromStoredJapaneseTokens(tokens)).map((word, index, words) => {
     const isParticle = /^(助詞|助動詞)$/.test(word.pos);
-    if (word.pos === '記号' || !isReadable(word.surface)) return { word, meaning: '', isParticle, note: '' };
+    const form = word.lemma;
+    if (word.pos === '記号' || !isReadable(word.surface))
+      return { word, form, meaning: '', isParticle, note: '' };
     const context = wordAt(tokens, word.start, word.lemma);
     const known = dictionary.meet(word.lemma, context)?.known;
     const meaning = context.name
@@ -39,13 +43,22 @@ export function explainWords(
         ? meaningOf(known, language).text
         : '';
     const sense = firstOf(senseIn(word, meaning));
-    if (isParticle) return { word, meaning, isParticle, note: `${word.surface}: ${sense}` };
+    if (isParticle) return { word, form, meaning, isParticle, note: `${word.surface}: ${sense}` };
     const lemma = word.lemma === word.surface ? [] : [word.lemma];
     const endings = word.tokens.slice(1).flatMap((token) => {
       const does = ENDINGS[token.lemma]?.[language];
       return does ? `${token.surface}: ${does}` : [];
     });
-    return { word, meaning: sense, isParticle, note: [...lemma, ...endings].join(' · ') };
+    // 行かなければ and ならない are one "must".
+    const isMust = words[index + 2]?.lemma === 'ならない';
+    const turns = sense && !isMust ? turnsOf(word, known?.written ?? '') : [];
+    return {
+      word,
+      form: turns.length > 0 ? word.surface : form,
+      meaning: turnMeaning(sense, turns, language),
+      isParticle,
+      note: [...lemma, ...endings].join(' · '),
+    };
   });
 }
 

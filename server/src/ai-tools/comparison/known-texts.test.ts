@@ -52,8 +52,11 @@ it('joins what says the same, a block a sentence', () => {
 it('says of a text without a translation that it has none', async () => {
   const { tokens = [] } = texts.find(({ textJa }) => textJa === '毎朝コーヒーを一杯飲みます。') ?? {};
   const aligned = alignMeanings(dictionary, { text: '毎朝コーヒーを一杯飲みます。', tokens }, 'en');
-  expect(aligned.translation).toBe('every morning · coffee · one · cups or glasses of · to drink');
+  expect(aligned.translation).toBe(
+    'Word meanings, not a translation: every morning · coffee · one · cups or glasses of · to drink',
+  );
   const notes = aligned.blocks.flatMap(({ links }) => links.map(({ note }) => note));
   expect(notes[0]).toContain('not a translation');
   expect(notes.at(-1)).toBe('飲む · ます: polite');
+  expect(() => makeComparison({ text: '毎朝コーヒーを一杯飲みます。', tokens }, aligned)).not.toThrow();
 });

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { tokenizeJapanese } from '../../content/tokens';
+import { loadDictionary } from '../../dictionary/dictionary';
+import { explainWords } from './explain-words';
+
+const dictionary = await loadDictionary();
+
+test.each([
+  [
+    '写真を撮らないでください。',
+    '撮らないでください',
+    'not to take, please',
+    'ne pas prendre, s’il vous plaît',
+  ],
+  ['肉を食べません。', '食べません', 'not to eat', 'ne pas manger'],
+  ['日本に行きたくない。', '行きたくない', 'not to want to go', 'ne pas vouloir aller'],
+  ['漢字が読めません。', '読めません', 'not to be able to read', 'ne pas pouvoir lire'],
+  ['来られない。', '来られない', 'not to be able to come', 'ne pas pouvoir venir'],
+  ['先生に褒められました。', '褒める', 'to praise', 'féliciter'],
+  ['高くないです。', '高くないです', 'not high', 'pas haut'],
+  ['学校に行かなければなりません。', 'ならない', 'must', 'il faut'],
+])('%s ends with %s: %s', async (text, form, english, french) => {
+  const tokens = await tokenizeJapanese(text, []);
+  const last = (language: 'en' | 'fr') =>
+    explainWords(dictionary, tokens, language).findLast(({ meaning }) => meaning !== '');
+  expect(last('en')).toMatchObject({ form, meaning: english });
+  expect(last('fr')).toMatchObject({ form, meaning: french });
+});
