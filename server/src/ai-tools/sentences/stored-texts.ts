@@ -11,6 +11,7 @@ import type { Content } from '../../content/load-content';
 import type { ExampleSentence } from '../../content/read-examples';
 import { type Library, sentencesWith } from '../../dictionary/word-examples';
 import type { KnownTexts } from '../comparison/known-texts';
+import { isPolite, speakPolitely } from './speak-politely';
 import type { ReadText } from './write-texts';
 
 interface Stores extends Library {
@@ -42,7 +43,7 @@ export function* findStoredTexts(
 const holdersOf = (stores: Stores, { text, reading }: PickedWord): ReadonlySet<string> =>
   new Set([...sentencesWith(stores, text, reading)].map(({ sentence }) => sentence.id));
 
-const MOST_SEPARATE = 8;
+const MOST_SEPARATE = 40;
 
 /** For words that no text unites: as few sentences as hold them, all polite or all plain. */
 export function* findSeparateTexts(
@@ -58,18 +59,16 @@ export function* findSeparateTexts(
   });
   found.sort((a, b) => compare(a.sentence, b.sentence, level));
   const most = length === 'sentence' ? 2 : 5;
-  const ofStyle = (isPolite: boolean) =>
-    found.filter(({ sentence }) => POLITE.test(sentence.textJa) === isPolite);
-  const covers = [true, false]
-    .flatMap((isPolite) => cover(ofStyle(isPolite), words.length))
+  const covers = cover(found, words.length)
     .filter((cover) => cover.length <= most)
     .sort((a, b) => a.length - b.length || spreadOf(a) - spreadOf(b));
-  for (const sentences of covers.slice(0, MOST_SEPARATE)) {
-    yield sentences.map(({ sentence }) => read(stores, sentence));
+  for (const holders of covers.slice(0, MOST_SEPARATE)) {
+    const texts = holders.map(({ sentence }) => read(stores, sentence));
+    const isMixed = new Set(texts.map(({ text }) => isPolite(text))).size > 1;
+    const told = isMixed ? texts.map(speakPolitely) : texts;
+    if (told.every((text) => text !== null)) yield told;
   }
 }
-
-const POLITE = /(?:ます|です|ました|でした|ません|ましょう|でしょう|ください)[かねよ]*。$/;
 
 interface Holder {
   sentence: ExampleSentence;
@@ -118,10 +117,10 @@ const findSentences = ({ sentences }: Stores, holders: Holders, level: JlptLevel
 
 /** One sentence that says all by itself. */
 const isWhole = (sentence: ExampleSentence): boolean =>
-  (rankOf(sentence) === 0 || countSentences(sentence.textJa) === 1) && standsAlone(sentence.textJa);
+  standsAlone(sentence) && (isExample(sentence) || countSentences(sentence.textJa) === 1);
 
 const compare = (a: ExampleSentence, b: ExampleSentence, level: JlptLevel): number =>
-  distance(a.jlptLevel, level) - distance(b.jlptLevel, level) || rankOf(a) - rankOf(b);
+  distance(a.jlptLevel, level) - distance(b.jlptLevel, level) || Number(isExample(b)) - Number(isExample(a));
 
 const STRETCHES: Readonly<Record<SentenceLength, readonly number[]>> = {
   sentence: [2],
@@ -149,15 +148,16 @@ const findStretches = (
           )?.some;
         const characters = stretch?.reduce((sum, { textJa }) => sum + textJa.length, 0) ?? Infinity;
         const isShort = characters <= SENTENCE_BUILDER_MAX_CHARACTERS[length];
-        return stretch?.[0] && isShort && standsAlone(stretch[0].textJa) ? [stretch] : [];
+        return stretch?.[0] && isShort && standsAlone(stretch[0]) ? [stretch] : [];
       });
     });
 
 /** Not when it only makes sense behind another one. */
-const standsAlone = (text: string): boolean =>
-  !/^(?:.{0,4}(?:その|この|それ|これ|あの)|そして|そこ|そんな|でも|しかし|すると|だが|だから|ですから|ところが|彼|また|一方|けれど|ただ|だれも|返事|中には|「)/.test(
-    text,
-  ) && !/(?:だろう|のである|から(?:だ|です))。$/.test(text);
+const standsAlone = (sentence: ExampleSentence): boolean =>
+  !/^(?:そして|でも|しかし|すると|だが|だから|ですから|ところが|また|一方|けれど|ただ|だれも|返事|中には|「)|(?:だろう|のである|から(?:だ|です))。$/.test(
+    sentence.textJa,
+  ) &&
+  (isExample(sentence) || !/^(?:.{0,4}(?:その|この|それ|これ|あの)|そこ|そんな|彼)/.test(sentence.textJa));
 
 /** At the level itself, then the easier ones, then the harder. */
 function distance(found: JlptLevel, wanted: JlptLevel): number {
@@ -166,7 +166,7 @@ function distance(found: JlptLevel, wanted: JlptLevel): number {
 }
 
 /** Examples were written to stand by themselves. */
-const rankOf = ({ id }: ExampleSentence) => (id.startsWith('example-') ? 0 : 1);
+const isExample = ({ id }: ExampleSentence): boolean => id.startsWith('example-');
 
 const read = ({ knownTexts }: Stores, sentence: ExampleSentence): ReadText => ({
   text: sentence.textJa,
