@@ -39,11 +39,12 @@ afterAll(async () => {
 });
 
 async function build(
-  words: readonly string[],
+  words: readonly (string | { text: string; reading: string })[],
   level: JlptLevel,
   length: 'sentence' | 'paragraph' = 'sentence',
 ) {
-  const input = { words: words.map((text) => ({ text })), length, level, language: 'en' } as const;
+  const picked = words.map((word) => (typeof word === 'string' ? { text: word } : word));
+  const input = { words: picked, length, level, language: 'en' } as const;
   return buildText(workshop, {
     ...{ id: '1', userId: '1', status: 'running', output: null, errorCode: null, createdAt: '' },
     input,
@@ -52,16 +53,55 @@ async function build(
 
 test.each([
   ['白い 靴', '昨日、白い靴を買いました。', 'Hier, j’ai acheté des chaussures blanches.'],
-  ['辞典 召し上がる', '昨日、先生がお菓子を召し上がって、私は辞典で言葉を調べました。', null],
-  ['ねこ 三つ', '昨日、猫を見て、コップを三つ洗いました。', null],
-  ['割れる 止む', '昨日、雨が止みましたが、窓のガラスが割れました。', null],
-  ['寒い 黄色い', '昨日は寒かったです。黄色いかばんを買いました。', null],
-  ['二十 今晩', '昨日、海で写真を二十枚撮りました。今晩、本を読みます。', null],
+  // What belongs together is one sentence, and the rest has days of its own.
+  [
+    '切符 電車 海',
+    '昨日、切符を買って、電車で海に行きました。',
+    'Hier, j’ai acheté un billet et je suis allé(e) à la mer en train.',
+  ],
+  ['片方 一人暮らし', '昨日は靴下を片方なくしました。今日は一人暮らしを始めました。', null],
+  ['ねこ 三つ', '昨日は猫を見ました。今日はコップを三つ洗いました。', null],
+  ['寒い 公園', '昨日は寒かったですが、公園で遊びました。', null],
+  ['万 牛肉 四', '昨日は一万円の靴を買ったり、牛肉を食べたりしました。今日は切符を四枚買いました。', null],
+  ['二十 今晩', '昨日は海で写真を二十枚撮りました。今晩、本を読みます。', null],
   ['トンネル 横切る', '長いトンネルを出ると、海が見えます。狐の親子が道を横切りました。', null],
 ])('%s: %s', async (words, text, french) => {
   const built = await build(words.split(' '), 'N5');
   expect(built.text).toBe(text);
   if (french) expect(built.sentences[0]?.translations.fr).toBe(french);
+});
+
+test('a word counts only where it is read as it was picked', async () => {
+  expect((await build([{ text: '表', reading: 'おもて' }], 'N4')).text).toContain('表');
+  const told = await build([{ text: '表', reading: 'ひょう' }], 'N4').catch(() => null);
+  expect(told?.text ?? '').not.toMatch(/表と裏|手紙の表/);
+  await expect(build([{ text: '上手', reading: 'うわて' }], 'N5')).rejects.toThrow(ToolFailure);
+});
+
+test('what the tool adds by itself is never above the level', async () => {
+  const { text, tokens } = await build(['窓', '掃除', '洗濯', 'テレビ', 'お風呂'], 'N5', 'paragraph');
+  expect(text).toMatch(/それから、.*そして、.*それから、.*最後に、/);
+  expect(tokens.filter(({ outOfLevel }) => outOfLevel)).toEqual([]);
+});
+
+test('three key words of a story make a sentence at every level from N3 on', async () => {
+  const versions = workshop.content.stories.flatMap((story) => story.versions);
+  const refused: string[] = [];
+  for (const { jlptLevel, keyWords } of versions) {
+    if (jlptLevel === 'N5' || jlptLevel === 'N4') continue;
+    for (const [index] of keyWords.entries()) {
+      const words = [0, 2, 3].flatMap((step) => keyWords[(index + step) % keyWords.length]?.text ?? []);
+      await build(words, jlptLevel).catch(() => refused.push(words.join('、')));
+    }
+  }
+  expect(refused).toEqual([]);
+});
+
+test('the words that a topic suggests make a text', async () => {
+  for (const { slug, practice } of workshop.content.topics) {
+    const { text } = await build(practice.sentenceBuilder, 'N5', 'paragraph');
+    expect(text, slug).not.toContain('たり');
+  }
 });
 
 test('every word that something happened for stands in it, and none is cut in two', async () => {
@@ -92,7 +132,7 @@ test.each([
   for (let draw = 0; draw < draws; draw++) {
     // Far apart in the list, and other ones each time.
     const picked = [0, 1, 2, 3]
-      .slice(0, 2 + (draw % 3))
+      .slice(0, length === 'sentence' ? 2 : 2 + (draw % 3))
       .flatMap((place) => words[(draw * 37 + place * 211) % words.length] ?? []);
     try {
       const { text, alignments } = await build(picked, level, length);

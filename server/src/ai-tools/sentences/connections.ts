@@ -12,11 +12,10 @@ function connection(ja: string, ...texts: readonly string[]): Connection {
 
 export const BUT = connection('でも', 'but ', '但是', '但是', '하지만 ', 'mais ', 'pero ');
 
-/** In the order in which they are used up. */
+/** By turns. Beginners know both: what is added shouldn't be harder than what was asked for. */
 export const THEN: readonly Connection[] = [
   connection('それから', 'after that, ', '然后', '然後', '그다음에 ', 'ensuite, ', 'después '),
-  connection('次に', 'next, ', '接着', '接著', '다음으로 ', 'puis ', 'luego '),
-  connection('その後', 'later ', '后来', '後來', '그 후에 ', 'plus tard, ', 'más tarde '),
+  connection('そして', 'then ', '接着', '接著', '그리고 ', 'puis ', 'luego '),
 ];
 
 export const AT_LAST = connection(
