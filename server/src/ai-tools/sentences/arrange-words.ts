@@ -1,4 +1,4 @@
-import { type ActionClause, type Clause, UNTOLD } from './clause';
+import { type ActionClause, type Clause, moodOf, UNTOLD } from './clause';
 import type { KnownWord } from './find-roles';
 import type { Adjective, Lexicon, Noun, Person, Tagged, Tense, Time, Vehicle, Verb } from './lexicon';
 import { isWorthTime } from './scenes';
@@ -20,7 +20,10 @@ export function* arrangeWords(lexicon: Lexicon, words: readonly KnownWord[]): Ge
 }
 
 function* findClauses(lexicon: Lexicon, words: readonly KnownWord[]): Generator<Clause> {
-  for (const roles of combine(words.map((word) => word.roles))) yield* arrangeRoles(lexicon, roles);
+  const actions = [...combine(words.map((word) => word.roles))].flatMap((roles) => [
+    ...arrangeRoles(lexicon, roles),
+  ]);
+  yield* actions.filter((action) => !isBare(action));
   yield* findEpisodes(words, []);
   const isTime = ({ roles }: KnownWord) => roles.some(({ kind }) => kind === 'time');
   const times = words.filter(isTime);
@@ -29,7 +32,15 @@ function* findClauses(lexicon: Lexicon, words: readonly KnownWord[]): Generator<
       words.filter((word) => !isTime(word)),
       times,
     );
+  yield* actions.filter(isBare);
 }
+
+/** 寝ました tells less than 隣の部屋で寝ました. */
+const isBare = (clause: ActionClause): boolean =>
+  clause.verb.needs === 'nothing' &&
+  clause.place === null &&
+  clause.companions.length === 0 &&
+  moodOf(clause) === 'event';
 
 /** What happened with all the words at once, at the time that others tell. */
 function* findEpisodes(words: readonly KnownWord[], when: readonly KnownWord[]): Generator<Clause> {

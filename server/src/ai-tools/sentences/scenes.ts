@@ -43,7 +43,10 @@ const LASTING =
 export function mattersTo(state: Clause, clause: Clause): boolean {
   if (moodOf(state) === 'event' || !isActivity(clause)) return false;
   const [how, done] = [textOf(state), textOf(clause)];
-  return (WEATHER.test(how) && OUTDOORS.test(done)) || (TIRING.test(how) && EFFORT.test(done));
+  return (
+    (WEATHER.test(how) && OUTDOORS.test(done) && !WEATHER.test(done)) ||
+    (TIRING.test(how) && EFFORT.test(done))
+  );
 }
 
 const WEATHER = /天気|雨|雪が|風が|夕立|寒|暑|涼し|暖か|晴れ|曇/;
