@@ -9,7 +9,7 @@ export const isFact = (clause: Clause): boolean => 'episode' in clause && clause
 
 /** What was said, what came about by itself, and what changes a life. */
 const UNPLANNED =
-  /」と|。|(?:なり|でき|わかり|あり|無くし|なくし|落とし|忘れ|思い出し|思いつき|驚き|びっくりし|疲れ|痩せ|なくなり|もらい|いただき|つき|持ち|決め|変え|やめ|始め|続け|育て|建て|引っ越し|下宿し|卒業し|入社し|出席し|反対し|踏み|見つけ|助け|離れ|知り|止まり|しかり|寄り|着き|頼み|宿題を全部し|[にて]い)ました$/;
+  /」と|。|(?:なり|でき|わかり|あり|無くし|なくし|落とし|忘れ|思い出し|思いつき|驚き|びっくりし|疲れ|痩せ|なくなり|もらい|いただき|つき|持ち|決め|変え|やめ|始め|続け|育て|建て|引っ越し|下宿し|卒業し|入社し|出席し|反対し|踏み|見つけ|助け|離れ|知り|止まり|しかり|寄り|着き|到着し|頼み|聞こえ|見え|[にて]い)ました$/;
 
 const OUTDOORS =
   /公園|山|海|川|森|林|池|庭|橋|散歩|歩き|走り|泳ぎ|自転車|花見|花火|[花鳥星月空]を見|写真.*撮り|[町店]|駅|旅行/;
@@ -51,8 +51,7 @@ export function mattersTo(state: Clause, clause: Clause): boolean {
 
 const WEATHER = /天気|雨|雪が|風が|夕立|寒|暑|涼し|暖か|晴れ|曇/;
 const TIRING = /痛|疲れ|眠|忙し|時間がな|寝ませ|休みませ|具合|病気|風邪/;
-const EFFORT =
-  /勉強|仕事|宿題|練習|読み|書き|調べ|覚え|習い|作り|洗い|掃除|洗濯|手伝い|働き|会い|話し|行き|歩き|走り|泳ぎ|登り/;
+const EFFORT = /勉強|仕事|宿題|練習|読み|書き|調べ|覚え|習い|作り|洗い|掃除|洗濯|手伝い|働き/;
 
 /** How it was comes first, then what is done early in a day. */
 export function hourOf(clause: Clause): number {

@@ -157,7 +157,8 @@ const standsAlone = (sentence: ExampleSentence): boolean =>
   !/^(?:そして|でも|しかし|すると|だが|だから|ですから|ところが|また|一方|けれど|ただ|だれも|返事|中には|「)|(?:だろう|のである|から(?:だ|です))。$/.test(
     sentence.textJa,
   ) &&
-  (isExample(sentence) || !/^(?:.{0,4}(?:その|この|それ|これ|あの)|そこ|そんな|彼)/.test(sentence.textJa));
+  (isExample(sentence) ||
+    !/^(?:.{0,4}(?:その|この|それ|これ|あの)|そこ|そんな|彼|次の)/.test(sentence.textJa));
 
 /** At the level itself, then the easier ones, then the harder. */
 function distance(found: JlptLevel, wanted: JlptLevel): number {

@@ -12,7 +12,7 @@ const LENGTHS = {
 
 /**
  * Parts what happened into sentences, and tells these in the order of time. What has nothing to do with each other
- * happened on days of its own: 昨日は雨が止みました。今日は本を読みました. Null when it makes no story.
+ * happened on days of its own: 昨日は猫を見ました。今日は本を読みました. Null when it makes no story.
  */
 export function tellStory(
   { times }: Lexicon,
@@ -117,8 +117,8 @@ const tenseOf = (day: Day) => day[0]?.[0]?.tense ?? 'past';
 
 /** Days for what has none, so that another text of the same words says something else. */
 const WEEK = ['月曜日', '火曜日', '水曜日', '木曜日', '金曜日', '土曜日', '日曜日'];
-const ONE_DAY = ['昨日', '先週', '日曜日', '今日', '土曜日', '一昨日', '先月', '今週'];
-const TWO_DAYS = ['昨日 今日', '土曜日 日曜日', '先週 今週', '一昨日 昨日', '先月 今月', '月曜日 火曜日'];
+const ONE_DAY = ['昨日', '日曜日', '今日', '土曜日', '一昨日', '先週', '金曜日', '今週'];
+const TWO_DAYS = ['昨日 今日', '土曜日 日曜日', '一昨日 昨日', '先週 今週', '月曜日 火曜日', '水曜日 木曜日'];
 
 /** Says when each of the days was, the earliest first; null when there are no more names for them. */
 function nameDays(days: readonly Day[], order: readonly Time[], variant: number): Day[] | null {
