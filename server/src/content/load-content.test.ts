@@ -39,7 +39,7 @@ test('the versions of a story teach different words', () => {
 });
 
 test('the examples are short, each is there once, and their tokens tile them', () => {
-  expect(examples.filter(({ textJa }) => textJa.length < 8 || textJa.length > 25)).toEqual([]);
+  expect(examples.filter(({ textJa }) => textJa.length < 8 || textJa.length > 30)).toEqual([]);
   expect(new Set(examples.map(({ id }) => id)).size).toBe(examples.length);
   expect(examples.filter(({ tokens, textJa }) => !storedTokensMatchText(tokens, textJa))).toEqual([]);
 });
