@@ -69,8 +69,9 @@ async function* findTexts(
   workshop: Omit<Workshop, 'speech'>,
   { words, length, level }: Order,
 ): AsyncGenerator<{ texts: ReadText[]; isStored: boolean }> {
-  for (const texts of take(findStoredTexts(workshop, words, length, level), MOST_TRIES))
-    yield { texts, isStored: true };
+  const stored = (isNear: boolean) =>
+    take(findStoredTexts(workshop, words, length, level, isNear), MOST_TRIES);
+  for (const texts of stored(true)) yield { texts, isStored: true };
   const lexicon = await loadLexicon();
   // The lexicon knows each word as it is usually read.
   const known = words.map((word) =>
@@ -82,6 +83,7 @@ async function* findTexts(
     const sentences = written.map((sentence) => readWrittenText({ ...workshop, lexicon }, [sentence]));
     yield { texts: await Promise.all(sentences), isStored: false };
   }
+  for (const texts of stored(false)) yield { texts, isStored: true };
   for (const texts of findSeparateTexts(workshop, words, length, level)) yield { texts, isStored: true };
 }
 

@@ -16,9 +16,9 @@ const OUTDOORS =
 
 /** What goes on at the desk, at table, at home, in town, on the way and outdoors. */
 const SCENES: readonly RegExp[] = [
-  /学校|教室|[本書文字語]を|雑誌|新聞|漫画|小説|手紙|日記|宿題|質問|勉強|復習|予習|テスト/,
+  /(?:^|、)学校で|教室|(?:[本書文字語]|雑誌|新聞|漫画|小説|手紙|日記|宿題|質問|復習|予習|テスト).*(?:読み|書き|し|受け|覚え|習い|調べ|借り|返し)ました/,
   /(?:食べ|飲み|作り|焼き|切り|漬け)ました|(?:パン|肉|魚|野菜|卵|果物|りんご|みかん|トマト|いちご|米|お菓子|ケーキ).*買いました/,
-  /掃除|洗濯|洗いまし|片付け|風呂|シャワー|磨き|寝ました|部屋|窓|テレビ|ニュース|料理を作り|ご飯を作り|家[でに]|起き/,
+  /掃除|洗濯|洗いまし|片付け|風呂|シャワー|磨き|寝ました|部屋|窓を|テレビ|ニュース|料理を作り|ご飯を作り|家で|家に帰り|起き/,
   /買い|払い|デパート|スーパー|店|町[をに]|銀行|郵便局|レストラン|映画館|美術館|友だちに会い|食事をし|髪を切り/,
   /駅|切符|地図|電車|新幹線|バスに|船|飛行|ホテル|旅行|荷物/,
   /公園|山|海|川|森|林|池|散歩|歩き|走り|泳ぎ|花を見|鳥を見|星を見/,
@@ -31,25 +31,28 @@ export function areOfOneScene(clause: Clause, other: Clause): boolean {
 }
 
 /** Nobody tells in which month he opened a window. */
-export const isWorthTime = (clause: Clause): boolean =>
-  !clause.times.some(({ word }) => SEASON.test(word)) ||
-  (moodOf(clause) === 'event' ? LASTING : WEATHER).test(textOf(clause));
+export const isWorthTime = (clause: Clause, times = clause.times): boolean =>
+  !times.some(({ word }) => SEASON.test(word)) ||
+  (moodOf(clause) === 'event' ? LASTING : CLIMATE).test(textOf(clause));
 
+const CLIMATE = /^(?:雨|雪|寒|暑|涼し|暖か)/;
 const SEASON = /年$|[^曜]月$|^[春夏秋冬]/;
 const LASTING =
-  /旅行|行き|泳ぎ|登り|習い|勉強し|働き|始め|やめ|卒業|入学|入社|引っ越|建て|結婚|生まれ|会い|アルバイト|経験|一人暮らし|下宿|花|祭り|テスト|試験|買いました|写真|遊び|降り/;
+  /^[^「]*(?:旅行|行き|泳ぎ|登り|習い|勉強し|働き|始め|やめ|卒業|入学|入社|引っ越|建て|結婚|生まれ|会い|アルバイト|経験|一人暮らし|下宿|花見|花火|祭り|テスト|試験|(?:[服靴車机]|コート|セーター|上着|帽子|手袋|時計|ベッド|テーブル)を買い|写真|遊び|降り)/;
 
 /** The weather matters outdoors, and how I was whenever I had something to do. */
 export function mattersTo(state: Clause, clause: Clause): boolean {
   if (moodOf(state) === 'event' || !isActivity(clause)) return false;
   const [how, done] = [textOf(state), textOf(clause)];
   return (
-    (WEATHER.test(how) && OUTDOORS.test(done) && !WEATHER.test(done)) ||
+    (WEATHER.test(how) && OUTDOORS.test(done) && !WEATHER.test(done) && !(WET.test(how) && SKY.test(done))) ||
     (TIRING.test(how) && EFFORT.test(done))
   );
 }
 
 const WEATHER = /天気|雨|雪が|風が|夕立|寒|暑|涼し|暖か|晴れ|曇/;
+const WET = /雨|雪|台風|夕立|曇/;
+const SKY = /[星月空]を|太陽|夕日/;
 const TIRING = /痛|疲れ|眠|忙し|時間がな|寝ませ|休みませ|具合|病気|風邪/;
 const EFFORT = /勉強|仕事|宿題|練習|読み|書き|調べ|覚え|習い|作り|洗い|掃除|洗濯|手伝い|働き/;
 

@@ -25,18 +25,24 @@ export interface PickedWord {
   reading?: string;
 }
 
-/** Sentences of the library with all the words, or stretches of a story, the nearest to the level first. */
+/**
+ * Sentences of the library with all the words, or stretches of a story, the nearest to the level first: those that are
+ * at most a level above it, or only the others.
+ */
 export function* findStoredTexts(
   stores: Stores,
   words: readonly PickedWord[],
   length: SentenceLength,
   level: JlptLevel,
+  isNear: boolean,
 ): Generator<ReadText[]> {
   const holders = words.map((word) => holdersOf(stores, word));
   const sentence = length === 'sentence' ? findSentences(stores, holders, level) : [];
+  const ceiling = JLPT_LEVELS.indexOf(level) + 1;
   // Their links are looked up only for the one that is taken.
   for (const sentences of [...sentence, ...findStretches(stores, holders, length, level)]) {
-    yield sentences.map((sentence) => read(stores, sentence));
+    const isWithin = sentences.every(({ jlptLevel }) => JLPT_LEVELS.indexOf(jlptLevel) <= ceiling);
+    if (isWithin === isNear) yield sentences.map((sentence) => read(stores, sentence));
   }
 }
 

@@ -2,7 +2,7 @@ import type { SentenceLength } from '@wendle/common';
 import { type Clause, isMine, type Joint, moodOf, textOf } from './clause';
 import { AT_LAST, BUT, type Connection, THEN } from './connections';
 import type { Lexicon, Time } from './lexicon';
-import { areOfOneScene, hourOf, isActivity, isFact, mattersTo } from './scenes';
+import { areOfOneScene, hourOf, isActivity, isFact, isWorthTime, mattersTo } from './scenes';
 
 /** Clauses are joined until there are as few sentences as wanted, and by force only where there are too many. */
 const LENGTHS = {
@@ -68,8 +68,8 @@ function join(clauses: readonly Clause[], joint: Joint): Sentence | null {
     const next = sorted[index + 1];
     return next === undefined || canJoin(clause, next, joint);
   });
-  if (!suits) return null;
   const when = timed[0]?.times ?? [];
+  if (!suits || !clauses.every((clause) => isWorthTime(clause, when))) return null;
   return sorted.map((clause, index) => ({
     ...clause,
     times: index === 0 ? when : [],
@@ -83,7 +83,8 @@ function canJoin(clause: Clause, next: Clause, joint: Joint): boolean {
   if (joint === 'but') return moodOf(clause) === 'bad' && mattersTo(clause, next);
   const isSameAgain = textOf(clause).slice(-5) === textOf(next).slice(-5);
   const isSequel = areOfOneScene(clause, next) && !isSameAgain;
-  return isActivity(clause) && isActivity(next) && (joint === 'such' || isSequel);
+  const isLast = /(?:帰り|寝)ました$/.test(textOf(next));
+  return isActivity(clause) && isActivity(next) && (joint === 'such' ? !isLast : isSequel);
 }
 
 /** What belongs together happened on the same day; how it was goes with whatever I did. */
@@ -91,10 +92,10 @@ function toDays(sentences: readonly Sentence[]): Day[] {
   const days: Sentence[][] = [];
   for (const sentence of sentences) {
     const home = days.find((day) => {
-      const isTimed = [...day, sentence].filter((some) => whenOf(some).length > 0).length > 1;
-      return (
-        !isTimed && tenseOf(day) === 'past' && tenseOf([sentence]) === 'past' && fits(day.flat(), sentence)
-      );
+      const all = [...day, sentence];
+      const [when = [], ...others] = all.map(whenOf).filter(({ length }) => length > 0);
+      const isPast = all.flat().every((clause) => clause.tense === 'past' && isWorthTime(clause, when));
+      return others.length === 0 && isPast && fits(day.flat(), sentence);
     });
     if (home) home.push(sentence);
     else days.push([sentence]);
