@@ -178,6 +178,10 @@ function fill(verb: Verb, given: Given, lexicon: Lexicon): Filled | null {
   const isApart = verb.tags.some((tag) => ALONE.includes(tag));
   const comesAlong = ({ only }: Person) =>
     verb.needs === 'person' ? only !== 'walk' : !isApart && (only === '' || verb.tags.includes(only));
+  // A student and a pen aren't both bought, and a supper is no dish beside others.
+  const isUnclear = people.length > 0 && verb.needs === 'thing' && !verb.hasReceiver;
+  if (things.length > 1 && (isUnclear || things.some(({ word }) => /^(?:[朝昼晩]ご飯|夕飯)$/.test(word))))
+    return null;
   const phrases = [...people, ...things].map(({ phrase }) => phrase.en);
   if (!people.every(comesAlong) || new Set(phrases).size < phrases.length) return null;
 

@@ -30,9 +30,10 @@ export function areOfOneScene(clause: Clause, other: Clause): boolean {
   return SCENES.some((scene) => scene.test(text) && scene.test(otherText));
 }
 
-/** Nobody tells in which month he opened a window. */
+/** Nobody tells in which month he opened a window, or what he did by day in the morning. */
 export const isWorthTime = (clause: Clause, times = clause.times): boolean =>
-  !times.some(({ word }) => SEASON.test(word)) ||
+  (!(times.some(({ kind }) => kind === 'part') && /[朝昼夜]/.test(textOf(clause))) &&
+    !times.some(({ word }) => SEASON.test(word))) ||
   (moodOf(clause) === 'event' ? LASTING : CLIMATE).test(textOf(clause));
 
 const CLIMATE = /^(?:雨|雪|寒|暑|涼し|暖か)/;
@@ -54,7 +55,7 @@ const WEATHER = /天気|雨|雪が|風が|夕立|寒|暑|涼し|暖か|晴れ|�
 const WET = /雨|雪|台風|夕立|曇/;
 const SKY = /[星月空]を|太陽|夕日/;
 const TIRING = /痛|疲れ|眠|忙し|時間がな|寝ませ|休みませ|具合|病気|風邪/;
-const EFFORT = /勉強|仕事|宿題|練習|読み|書き|調べ|覚え|習い|作り|洗い|掃除|洗濯|手伝い|働き/;
+const EFFORT = /勉強|仕事|宿題|練習|読み|書き|調べ|覚え|習い|作り|掃除|洗濯|手伝い|働き/;
 
 /** How it was comes first, then what is done early in a day. */
 export function hourOf(clause: Clause): number {

@@ -83,8 +83,8 @@ function canJoin(clause: Clause, next: Clause, joint: Joint): boolean {
   if (joint === 'but') return moodOf(clause) === 'bad' && mattersTo(clause, next);
   const isSameAgain = textOf(clause).slice(-5) === textOf(next).slice(-5);
   const isSequel = areOfOneScene(clause, next) && !isSameAgain;
-  const isLast = /(?:帰り|寝)ました$/.test(textOf(next));
-  return isActivity(clause) && isActivity(next) && (joint === 'such' ? !isLast : isSequel);
+  const isRoutine = [clause, next].some((some) => /(?:起き|帰り|寝)ました$/.test(textOf(some)));
+  return isActivity(clause) && isActivity(next) && (joint === 'such' ? !isRoutine : isSequel);
 }
 
 /** What belongs together happened on the same day; how it was goes with whatever I did. */
