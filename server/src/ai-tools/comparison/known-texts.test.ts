@@ -53,7 +53,7 @@ it('says of a text without a translation that it has none', async () => {
   const { tokens = [] } = texts.find(({ textJa }) => textJa === '毎朝コーヒーを一杯飲みます。') ?? {};
   const aligned = alignMeanings(dictionary, { text: '毎朝コーヒーを一杯飲みます。', tokens }, 'en');
   expect(aligned.translation).toBe(
-    'Word meanings, not a translation: every morning · coffee · one · cups or glasses of · to drink',
+    'Word meanings, not a translation: every morning · coffee · one · counts cups and glasses · to drink',
   );
   const notes = aligned.blocks.flatMap(({ links }) => links.map(({ note }) => note));
   expect(notes[0]).toContain('not a translation');
