@@ -11,6 +11,8 @@ interface Exercise {
   instruction: string;
   draw(): void;
   answers: string[];
+  /** Said of the answers. */
+  note?: string;
 }
 
 /** Those that the words suffice for, in the order of the sheet. */
@@ -27,6 +29,7 @@ function listExercises(sheet: Sheet, { labels }: Handout, exercises: HandoutExer
       instruction: labels.fillIn,
       draw: () => drawFillIn(sheet, fillBlanks),
       answers: fillBlanks.items.map(({ answer }) => answer),
+      note: labels.otherWords,
       size: fillBlanks.items.length,
     },
     {
@@ -62,7 +65,7 @@ export function drawAnswers(sheet: Sheet, handout: Handout): void {
   if (!handout.exercises || !handout.hasAnswers) return;
   sheet.startPage();
   drawHeading(sheet, handout, handout.labels.answers);
-  for (const [index, { instruction, answers }] of listExercises(
+  for (const [index, { instruction, answers, note }] of listExercises(
     sheet,
     handout,
     handout.exercises,
@@ -71,6 +74,10 @@ export function drawAnswers(sheet: Sheet, handout: Handout): void {
     drawInstruction(sheet, handout, index, instruction);
     const text = answers.map((answer, place) => `${place + 1}.\u00a0${answer}`).join('     ');
     sheet.write(text, { size: 12 }, 18);
+    if (note) {
+      sheet.top += 4;
+      sheet.write([{ text: note, language: handout.language }], { size: 10, color: COLORS.muted }, 18);
+    }
     sheet.top += 14;
   }
 }

@@ -13,6 +13,8 @@ export interface HandoutLabels {
   toKanji: string;
   write: string;
   answers: string;
+  /** Below the answers to the blanks. */
+  otherWords: string;
 }
 
 export const HANDOUT_LABELS: Record<ContentLanguageCode, HandoutLabels> = {
@@ -28,6 +30,7 @@ export const HANDOUT_LABELS: Record<ContentLanguageCode, HandoutLabels> = {
     toKanji: 'Write the word in kanji.',
     write: 'Trace, then write by yourself.',
     answers: 'Answers',
+    otherWords: 'Other words may fit, too.',
   },
   zh: {
     name: '姓名',
@@ -41,6 +44,7 @@ export const HANDOUT_LABELS: Record<ContentLanguageCode, HandoutLabels> = {
     toKanji: '用汉字写出单词。',
     write: '先描，再自己写。',
     answers: '答案',
+    otherWords: '其他词也可能合适。',
   },
   'zh-Hant': {
     name: '姓名',
@@ -54,6 +58,7 @@ export const HANDOUT_LABELS: Record<ContentLanguageCode, HandoutLabels> = {
     toKanji: '用漢字寫出單字。',
     write: '先描，再自己寫。',
     answers: '答案',
+    otherWords: '其他詞也可能合適。',
   },
   ko: {
     name: '이름',
@@ -67,6 +72,7 @@ export const HANDOUT_LABELS: Record<ContentLanguageCode, HandoutLabels> = {
     toKanji: '단어를 한자로 쓰세요.',
     write: '따라 쓴 다음 직접 써 보세요.',
     answers: '정답',
+    otherWords: '다른 말도 맞을 수 있습니다.',
   },
   fr: {
     name: 'Nom',
@@ -80,6 +86,7 @@ export const HANDOUT_LABELS: Record<ContentLanguageCode, HandoutLabels> = {
     toKanji: 'Écrivez le mot en kanji.',
     write: 'Repassez, puis écrivez sans modèle.',
     answers: 'Réponses',
+    otherWords: 'D’autres mots peuvent convenir.',
   },
   es: {
     name: 'Nombre',
@@ -93,5 +100,6 @@ export const HANDOUT_LABELS: Record<ContentLanguageCode, HandoutLabels> = {
     toKanji: 'Escriba la palabra en kanji.',
     write: 'Repase y luego escriba sin modelo.',
     answers: 'Respuestas',
+    otherWords: 'Otras palabras también pueden encajar.',
   },
 };

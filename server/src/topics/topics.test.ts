@@ -36,6 +36,10 @@ it.each([
   ['森', '森さん'],
   ['開く', '空いて'],
   ['書く', '絵ばかりかいて'],
+  // Its own subject: shopping, the kitchen, things to buy.
+  ['高い', '天井'],
+  ['切る', '髪'],
+  ['本', '五本'],
 ])('shows %s in a sentence with that very word, not in one with "%s"', (text, other) => {
   const word = topics.flatMap(({ words }) => words).find((candidate) => candidate.text === text);
   expect(word?.example?.sentence.textJa).toContain(text.charAt(0));

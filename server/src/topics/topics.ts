@@ -1,7 +1,9 @@
 import {
+  getJlptLevelRank,
   type JlptLevel,
   PRIMARY_LANGUAGE_CODES,
   readingOfStoredTokens,
+  type StoredJapaneseToken,
   type TopicContentLocale,
   type TopicIndexingFacts,
   VOCABULARY_TOPIC_CONTENT_LOCALES,
@@ -82,36 +84,63 @@ function indexingFacts(
   };
 }
 
+/** In characters. */
+const LONG_EXAMPLE = 30;
+const BEST_MERIT = 13;
+
 function findWords({ slug, words }: TopicText, library: Library): TopicEntry[] {
+  const found = words.map((word) => ({ ...word, ...findReading(word, slug, library) }));
+  const subtopics = new Map(found.map(({ entry, subtopic }) => [entry.written, subtopic]));
   const shown = new Set<string>();
-  return words.map((word) => {
-    const { entry, reading } = findReading(word, slug, library);
-    const example = chooseExample(sentencesWith(library, entry.written, reading.reading), entry, shown);
+  return found.map(({ core, entry, reading }) => {
+    const sentences = sentencesWith(library, entry.written, reading.reading);
+    const example = chooseExample(sentences, entry, subtopics, shown);
     if (example) shown.add(example.sentence.id);
     const level = entry.isLevelListed ? entry.level : null;
-    return { text: entry.written, core: word.core, entry, reading, level, example };
+    return { text: entry.written, core, entry, reading, level, example };
   });
 }
 
 /**
- * As the topic spells the word, since another spelling may tell another meaning: 空く is not 開く. And a sentence
- * that no other word has, where the library has enough of them.
+ * As the topic spells the word, since another spelling may tell another meaning: 空く is not 開く. Then a sentence about
+ * the word's own subject, which other words of the topic tell: at the cashier's, 高い is no tall building. It should be
+ * short, no harder than the word, and not another word's.
  */
 function chooseExample(
   sentences: Iterable<FoundSentence>,
-  { written }: Entry,
+  { written, level }: Entry,
+  subtopics: ReadonlyMap<string, string>,
   shown: ReadonlySet<string>,
 ): FoundSentence | null {
+  const levelsAbove = ({ jlptLevel }: FoundSentence['sentence']): number =>
+    Math.max(0, getJlptLevelRank(jlptLevel) - getJlptLevelRank(level ?? 'N3'));
+  const meritOf = ({ sentence, tokens, spelling, reading }: FoundSentence): number => {
+    const own = tokens.filter((token) => wordOf(token) === written);
+    const others = tokens.flatMap((token) =>
+      own.includes(token) ? [] : (subtopics.get(wordOf(token)) ?? []),
+    );
+    return (
+      (spelling === written && reading ? 10 : 0) +
+      (others.includes(subtopics.get(written) ?? '') ? 3 : others.length > 0 ? 2 : 0) -
+      // 傘が五本 has no book.
+      (own.some(({ posDetail }) => posDetail?.includes('助数詞')) ? 4 : 0) -
+      levelsAbove(sentence) -
+      (sentence.textJa.length > LONG_EXAMPLE ? 2 : 0) -
+      (shown.has(sentence.id) ? 2 : 0)
+    );
+  };
   let best: FoundSentence | null = null;
-  let most = -1;
+  let most = Number.NEGATIVE_INFINITY;
   for (const found of sentences) {
-    const merit =
-      (found.spelling === written && found.reading ? 2 : 0) + (shown.has(found.sentence.id) ? 0 : 1);
+    const merit = meritOf(found);
     if (merit > most) [best, most] = [found, merit];
-    if (merit === 3) break;
+    // The sentences that follow are no easier.
+    if (most >= BEST_MERIT - levelsAbove(found.sentence)) break;
   }
   return best;
 }
+
+const wordOf = ({ lemma, surface }: StoredJapaneseToken): string => lemma ?? surface;
 
 function findReading({ text, reading }: ListedTopicWord, slug: string, { dictionary }: Library) {
   const entry = dictionary.find(text);
