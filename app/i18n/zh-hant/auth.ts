@@ -87,7 +87,7 @@ export const auth: Messages['auth'] = {
   },
   errors: {
     invalidCredentials: '電子信箱或密碼不正確',
-    passwordNotSet: '這個帳戶還沒有密碼。請用郵件驗證碼或 Apple 登入，或透過“忘記密碼”設定一個密碼。',
+    passwordNotSet: '這個帳戶還沒有密碼。請用郵件驗證碼或 Apple 登入，或透過「忘記密碼」設定一個密碼。',
     alreadyRegistered: '這個電子信箱已註冊，請直接登入',
     passwordTooShort: '密碼至少需要 8 個字元',
     passwordTooLong: '密碼太長，最多 128 個字元',
@@ -114,7 +114,7 @@ export const auth: Messages['auth'] = {
     requestFailed: '登入請求失敗，請稍後再試',
     appleUnavailable: '這臺裝置不支援 Apple 登入',
     appleTokenMissing: 'Apple 沒有回傳有效憑證，請重試',
-    appleNotCompleted: 'Apple 登入沒有完成。請在“設定”中確認已登入 Apple 帳號，然後重試',
+    appleNotCompleted: 'Apple 登入沒有完成。請在「設定」中確認已登入 Apple 帳號，然後重試',
     serviceUnreachable: '暫時無法連線到帳戶服務',
     sessionMissing: '已登入，但無法載入登入狀態',
   },

@@ -112,7 +112,7 @@ export const kanaZhHant: MessagesLike<typeof kanaEn> = {
       script: '文字',
       group: '類型',
       row: '行',
-      madeFrom: '字源',
+      madeFrom: '組成',
       examplesTitle: '例詞',
       examplesDescription: '以它開頭或包含它的常用詞，JLPT 詞彙在前。',
       examplesLoading: '正在載入例詞',

@@ -81,7 +81,7 @@ export const typingZhHant: MessagesLike<typeof typingEn> = {
   tapToType: '點這裡輸入羅馬字',
   needJapanese: '新增日文鍵盤',
   needJapaneseDetail:
-    '用自己的鍵盤輸入時，需要裝置的日文輸入法。請在“設定 › 一般 › 鍵盤 › 鍵盤”中新增“日文 – 羅馬字”或“日文 – 假名”，也可以先在 App 裡輸入羅馬字。',
+    '用自己的鍵盤輸入時，需要裝置的日文輸入法。請在「設定 › 一般 › 鍵盤 › 鍵盤」中新增「日文 – 羅馬字」或「日文 – 假名」，也可以先在 App 裡輸入羅馬字。',
   useRomaji: '改用羅馬字輸入',
   switchToJapanese: '請把鍵盤切換到日文（🌐 或 Control-空格）。',
   hardwareTip: '提示：使用妙控鍵盤這樣的實體鍵盤，練習會快得多。',

@@ -112,7 +112,7 @@ export const kanaZh: MessagesLike<typeof kanaEn> = {
       script: '文字',
       group: '类型',
       row: '行',
-      madeFrom: '字源',
+      madeFrom: '组成',
       examplesTitle: '例词',
       examplesDescription: '以它开头或包含它的常用词，JLPT 词汇在前。',
       examplesLoading: '正在加载例词',

@@ -35,7 +35,12 @@ export function AppLanguageDrawer({ visible, onClose }: { visible: boolean; onCl
       {({ close }) => (
         <DrawerOptionGroup label={texts.title}>
           {options.map(({ value, label }) => (
-            <DrawerOption key={value} selected={value === preference} onPress={() => choose(value, close)}>
+            <DrawerOption
+              key={value}
+              namesLanguage
+              selected={value === preference}
+              onPress={() => choose(value, close)}
+            >
               {label}
             </DrawerOption>
           ))}

@@ -30,6 +30,7 @@ export function LanguageDrawer({ visible, onClose, value, onSelect }: LanguageDr
           {TARGET_LANGUAGES.map(({ code, nativeName }) => (
             <DrawerOption
               key={code}
+              namesLanguage
               selected={code === (chosen ?? value)}
               onPress={() => choose(code, close)}
             >

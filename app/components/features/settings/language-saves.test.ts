@@ -62,7 +62,7 @@ test('a refused choice goes back to the last language that was kept', async () =
   expect([await first, await second]).toEqual([false, false]);
   expect(seen).toEqual(['save zh', 'save fr']);
   expect(state).toMatchObject({ language: 'zh', preference: 'target' });
-  expect(onFailure).toHaveBeenCalledOnce();
+  expect(onFailure.mock.calls).toEqual([[{ language: 'zh', preference: 'target' }]]);
   expect(onSavingChange).toHaveBeenLastCalledWith(null);
 });
 

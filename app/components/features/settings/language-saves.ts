@@ -27,7 +27,8 @@ interface Options {
     save(userId: string, language: PrimaryLanguageCode): Promise<void>;
   };
   onSavingChange: (owner: LanguageOwner | null) => void;
-  onFailure: () => void;
+  /** Hears what stays, which the screen may not show yet. */
+  onFailure: (stays: Pick<LanguageSituation, 'language' | 'preference'>) => void;
 }
 
 /** The choices of one user that are on their way. */
@@ -104,10 +105,12 @@ export function createLanguageSaves({ getSituation, profile, onSavingChange, onF
     const takeBack = async (): Promise<false> => {
       if (!isCurrent()) return false;
       if (userId === null) await setGuestLanguage(saves.language).catch(() => {});
-      if (isCurrent() && getSituation().preference === 'target') {
-        await setPreference(saves.preference).catch(() => {});
+      let { preference } = getSituation();
+      if (isCurrent() && preference === 'target') {
+        preference = saves.preference;
+        await setPreference(preference).catch(() => {});
       }
-      if (isCurrent()) onFailure();
+      if (isCurrent()) onFailure({ language: saves.language, preference });
       return false;
     };
 

@@ -10,6 +10,8 @@ interface SettingsRowProps {
   label: string;
   value?: string;
   valueLines?: number;
+  /** Whether the value names a language in itself. */
+  namesLanguage?: boolean;
   onPress?: PressableProps['onPress'];
   trailing?: ReactNode;
   destructive?: boolean;

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { PrimaryLanguageCode } from '@wendle/common';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { appToast } from '@/components/shared/toast/app-toast';
-import { getMessages, useI18n } from '@/i18n';
+import { MESSAGES, messageLocale, requestedLocale, useI18n } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
 import { saveProfile, showInProfile } from '@/lib/profile-changes';
 import { useLearningLanguage } from '@/lib/use-learning-language';
@@ -30,22 +30,17 @@ export function useTargetLanguageSelection(): TargetLanguageSelection {
 /** The one way in which the explanation language changes. */
 export function TargetLanguageProvider({ children }: { children: ReactNode }) {
   const { status, user } = useAuthState();
-  const { preference, setPreference, setGuestLanguage } = useI18n();
+  const { preference, systemLocale, setPreference, setGuestLanguage } = useI18n();
   const language = useLearningLanguage();
   const userId = status === 'authenticated' ? (user?.id ?? null) : null;
   const owner = useMemo(() => ({ userId }), [userId]);
   const [savingFor, setSavingFor] = useState<LanguageOwner | null>(null);
   const profile = useProfileLanguage();
 
-  const situation = useRef<LanguageSituation>({
-    owner,
-    language,
-    preference,
-    setPreference,
-    setGuestLanguage,
-  });
+  const current = { owner, language, preference, systemLocale, setPreference, setGuestLanguage };
+  const situation = useRef<LanguageSituation & Pick<typeof current, 'systemLocale'>>(current);
   useLayoutEffect(() => {
-    situation.current = { owner, language, preference, setPreference, setGuestLanguage };
+    situation.current = current;
   });
   useLayoutEffect(
     () => () => {
@@ -61,8 +56,9 @@ export function TargetLanguageProvider({ children }: { children: ReactNode }) {
         getSituation: () => situation.current,
         profile,
         onSavingChange: setSavingFor,
-        onFailure: () => {
-          const { settings, common } = getMessages();
+        onFailure: ({ preference, language }) => {
+          const locale = requestedLocale(preference, situation.current.systemLocale, language);
+          const { settings, common } = MESSAGES[messageLocale(locale)];
           appToast.error(settings.translationLanguage.saveFailed, { description: common.retryLater });
         },
       }),

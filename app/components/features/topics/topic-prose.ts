@@ -43,5 +43,9 @@ export function splitTopicTerm(text: string): { ja: string; reading: string } {
   return { ja: ja.trim(), reading: reading.trim() };
 }
 
+/** The Japanese words that a Chinese text sets off. */
+export const quotedJapanese = (text: string): string[] =>
+  Array.from(text.matchAll(/[“「](.+?)[”」]/g), ([, quoted = '']) => quoted).filter(isJapaneseText);
+
 export const isJapaneseText = (text: string): boolean =>
   /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text) && !/[a-z]/i.test(text);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { AccessibilityState, GestureResponderEvent } from 'react-native';
 import { AppIcon, type AppIconName } from '../icon/app-icon';
 import { Pressable } from '../press/pressable';
-import { Text } from '../text/text';
+import { MixedText } from '../text/mixed-text';
 import { cn } from '../theme/cn';
 
 interface ChipProps {
@@ -16,6 +16,10 @@ interface ChipProps {
   onPress?: (event: GestureResponderEvent) => void;
   accessibilityLabel?: string;
   lang?: string;
+  /** The part of the label that is Japanese. */
+  japanese?: string;
+  /** Whether the label names a language in itself. */
+  namesLanguage?: boolean;
   numberOfLines?: number;
 }
 
@@ -29,6 +33,8 @@ export function Chip({
   onPress,
   accessibilityLabel = label,
   lang,
+  japanese,
+  namesLanguage,
   numberOfLines,
 }: ChipProps) {
   const state = { selected, ...accessibilityState };
@@ -51,8 +57,10 @@ export function Chip({
       )}
     >
       {iconElement ?? (icon && <AppIcon name={icon} size={15} color={selected ? 'brandDark' : 'muted'} />)}
-      <Text
+      <MixedText
         lang={lang}
+        japanese={japanese}
+        namesLanguage={namesLanguage}
         numberOfLines={numberOfLines}
         maxFontSizeMultiplier={1.25}
         className={cn(
@@ -61,7 +69,7 @@ export function Chip({
         )}
       >
         {label}
-      </Text>
+      </MixedText>
     </Pressable>
   );
 }

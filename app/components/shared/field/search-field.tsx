@@ -2,7 +2,9 @@ import type { Ref } from 'react';
 import { type TextInput as ToolkitTextInput, View } from 'react-native';
 import { useT } from '@/i18n';
 import { AppIcon } from '../icon/app-icon';
+import { useContainerWidth } from '../layout/use-container-width';
 import { Pressable } from '../press/pressable';
+import { readingTextWidth, sentenceTextWidth } from '../ruby/glyph-widths';
 import { TextInput } from './text-input';
 
 interface SearchFieldProps {
@@ -16,6 +18,11 @@ interface SearchFieldProps {
   maxLength?: number;
 }
 
+const TEXT_SIZE = 15;
+const SMALLEST_HINT = 11;
+/** What the icon and the frame take of the field's width. */
+const INSETS = 60;
+
 /** Every field that searches. */
 export function SearchField({
   value,
@@ -28,8 +35,9 @@ export function SearchField({
   maxLength,
 }: SearchFieldProps) {
   const { clear } = useT().search;
+  const { width, onLayout } = useContainerWidth();
   return (
-    <View className="justify-center">
+    <View onLayout={onLayout} className="justify-center">
       <TextInput
         ref={inputRef}
         role="searchbox"
@@ -44,7 +52,8 @@ export function SearchField({
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="search"
-        className={`h-12 rounded-control border border-line bg-elevated pl-11 text-[15px] text-ink web:text-ellipsis dark:border-line-dark dark:bg-elevated-dark dark:text-ink-dark ${value === '' ? 'pr-4' : 'pr-11'}`}
+        className={`h-12 rounded-control border border-line bg-elevated pl-11 text-ink web:text-ellipsis dark:border-line-dark dark:bg-elevated-dark dark:text-ink-dark ${value === '' ? 'pr-3' : 'pr-11'}`}
+        style={{ fontSize: value === '' ? hintSize(placeholder, width - INSETS) : TEXT_SIZE }}
       />
       <View pointerEvents="none" className="absolute left-4">
         <AppIcon name="search-outline" size={18} color="subtle" />
@@ -62,4 +71,11 @@ export function SearchField({
       )}
     </View>
   );
+}
+
+/** A long hint takes smaller letters, so that it can be read to its end. */
+function hintSize(hint: string, room: number): number {
+  const widthPerPoint = Math.max(readingTextWidth(hint, 1), sentenceTextWidth(hint, 1));
+  const fitting = Math.floor((2 * room) / widthPerPoint) / 2;
+  return Math.min(TEXT_SIZE, Math.max(SMALLEST_HINT, fitting));
 }

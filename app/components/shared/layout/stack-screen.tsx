@@ -4,6 +4,7 @@ import { useT } from '@/i18n';
 import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
 import { IconButton } from '../button/icon-button';
 import { useKeyboardInset } from '../keyboard/use-keyboard-inset';
+import { MixedText } from '../text/mixed-text';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
 import { goBack } from './go-back';
@@ -19,6 +20,8 @@ import { useWindowControlsInset } from './window-controls';
 
 interface StackScreenProps {
   title: string;
+  /** The part of the title that is Japanese. */
+  japanese?: string;
   subtitle?: string;
   right?: ReactNode;
   /** In place of the title and the way back. */
@@ -37,6 +40,7 @@ interface StackScreenProps {
 /** The frame of every screen above the tabs: a header with a way back, and a centred column. */
 export function StackScreen({
   title,
+  japanese,
   subtitle,
   right,
   header,
@@ -64,6 +68,7 @@ export function StackScreen({
           (header ?? (
             <StackHeader
               title={title}
+              japanese={japanese}
               subtitle={subtitle}
               right={right}
               gutter={layout.gutter}
@@ -97,12 +102,13 @@ const NARROW_WIDTH = 360;
 
 function StackHeader({
   title,
+  japanese,
   subtitle,
   right,
   gutter,
   narrow,
   onBack,
-}: Pick<StackScreenProps, 'title' | 'subtitle' | 'right'> & {
+}: Pick<StackScreenProps, 'title' | 'japanese' | 'subtitle' | 'right'> & {
   gutter: number;
   narrow: boolean;
   onBack: () => void;
@@ -116,7 +122,8 @@ function StackHeader({
     >
       <IconButton name="chevron-back" accessibilityLabel={t.common.back} onPress={onBack} />
       <View className="min-w-0 flex-1">
-        <Text
+        <MixedText
+          japanese={japanese}
           role="heading"
           numberOfLines={1}
           className={cn(
@@ -125,7 +132,7 @@ function StackHeader({
           )}
         >
           {title}
-        </Text>
+        </MixedText>
         {subtitle ? (
           <Text numberOfLines={2} className="text-[12px] text-muted dark:text-muted-dark">
             {subtitle}

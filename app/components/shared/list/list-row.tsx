@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { AppIcon, type AppIconName } from '../icon/app-icon';
 import { ToneIcon } from '../icon/tone-icon';
 import { Pressable, type PressableProps } from '../press/pressable';
+import { MixedText } from '../text/mixed-text';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
 import type { Tone } from '../theme/tone';
@@ -23,6 +24,8 @@ interface ListRowProps {
   titleLines?: number;
   detailLines?: number;
   titleLang?: string;
+  /** Whether the detail names a language in itself. */
+  namesLanguage?: boolean;
   accessibilityLabel?: string;
   role?: 'button' | 'link';
 }
@@ -41,6 +44,7 @@ export const ListRow = memo(function ListRow({
   titleLines,
   detailLines,
   titleLang,
+  namesLanguage,
   accessibilityLabel = title,
   role = 'button',
 }: ListRowProps) {
@@ -71,9 +75,13 @@ export const ListRow = memo(function ListRow({
           {title}
         </Text>
         {detail ? (
-          <Text numberOfLines={detailLines} className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">
+          <MixedText
+            namesLanguage={namesLanguage}
+            numberOfLines={detailLines}
+            className="mt-0.5 text-[12px] text-muted dark:text-muted-dark"
+          >
             {detail}
-          </Text>
+          </MixedText>
         ) : null}
       </View>
       {trailing ?? (leadsOn && <AppIcon name="chevron-forward" size={17} color="subtle" />)}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppIcon } from '../icon/app-icon';
 import { Pressable } from '../press/pressable';
+import { MixedText } from '../text/mixed-text';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
 import { GroupedList } from './grouped-list';
@@ -16,6 +17,8 @@ export const RadioList = ({ label, children }: { label: string; children: ReactN
 interface RadioRowProps {
   label: string;
   detail?: string;
+  /** Whether the label names a language in itself. */
+  namesLanguage?: boolean;
   selected: boolean;
   /** Shows an empty ring where the chosen row has its mark. */
   ring?: boolean;
@@ -23,7 +26,7 @@ interface RadioRowProps {
   onPress: () => void;
 }
 
-export function RadioRow({ label, detail, selected, ring = false, onPress }: RadioRowProps) {
+export function RadioRow({ label, detail, namesLanguage, selected, ring = false, onPress }: RadioRowProps) {
   return (
     <Pressable
       role="radio"
@@ -33,14 +36,15 @@ export function RadioRow({ label, detail, selected, ring = false, onPress }: Rad
       className="min-h-[52px] flex-row items-center gap-3 px-4 py-2 rounded-card -outline-offset-2 active:opacity-70"
     >
       <View className="min-w-0 flex-1">
-        <Text
+        <MixedText
+          namesLanguage={namesLanguage}
           className={cn(
             'font-semibold text-[15px]',
             selected ? 'text-brand-dark dark:text-brand-light' : 'text-ink dark:text-ink-dark',
           )}
         >
           {label}
-        </Text>
+        </MixedText>
         {detail ? <Text className="mt-0.5 text-[12px] text-muted dark:text-muted-dark">{detail}</Text> : null}
       </View>
       {selected ? (

@@ -2,13 +2,15 @@ import { type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
 import { useT } from '@/i18n';
 import { IconButton } from '../button/icon-button';
-import { Text } from '../text/text';
+import { MixedText } from '../text/mixed-text';
 import { isBottomSheet } from './drawer-presentation';
 import { DrawerTitleIdContext, useDrawerPresentation } from './use-drawer-presentation';
 
 interface SheetHeaderProps {
   title: string;
   subtitle?: string;
+  /** The part of either that is Japanese. */
+  japanese?: string;
   /** The most lines that the subtitle may take. */
   subtitleLines?: number;
   /** Shows a close button. */
@@ -22,6 +24,7 @@ interface SheetHeaderProps {
 export function SheetHeader({
   title,
   subtitle,
+  japanese,
   subtitleLines,
   onClose,
   closeLabel,
@@ -35,16 +38,22 @@ export function SheetHeader({
       <SheetGrabber />
       <View className={`flex-row gap-3 pb-4 ${subtitle ? 'items-start' : 'items-center'}`}>
         <View className="min-w-0 flex-1">
-          <Text role="heading" id={titleId} className="text-[20px] font-bold text-ink dark:text-ink-dark">
+          <MixedText
+            japanese={japanese}
+            role="heading"
+            id={titleId}
+            className="text-[20px] font-bold text-ink dark:text-ink-dark"
+          >
             {title}
-          </Text>
+          </MixedText>
           {subtitle ? (
-            <Text
+            <MixedText
+              japanese={japanese}
               numberOfLines={subtitleLines}
               className="mt-1 text-[12px] leading-[20px] text-muted dark:text-muted-dark"
             >
               {subtitle}
-            </Text>
+            </MixedText>
           ) : null}
         </View>
         {right}

@@ -18,6 +18,8 @@ interface SheetProps extends Omit<SwipeDismissDrawerProps, 'accessibilityLabel' 
   /** Without one the content brings a heading of its own, under the id of `DrawerTitleIdContext`. */
   title?: string;
   subtitle?: string;
+  /** The part of either that is Japanese. */
+  japanese?: string;
   subtitleLines?: number;
   /** Beside the title. */
   right?: ReactNode;
@@ -50,11 +52,12 @@ export function Sheet({
   children,
   title,
   subtitle,
+  japanese,
   subtitleLines,
   right,
   ...drawer
 }: SheetProps) {
-  const heading = { title, subtitle, subtitleLines, right };
+  const heading = { title, subtitle, japanese, subtitleLines, right };
   const window = useWindowSize();
   const limit = Math.min(maxHeight, share * window.height);
   return (
@@ -83,7 +86,7 @@ export function Sheet({
 
 type SheetTopProps = Pick<
   SheetProps,
-  'title' | 'subtitle' | 'subtitleLines' | 'right' | 'closeButton' | 'closeLabel'
+  'title' | 'subtitle' | 'japanese' | 'subtitleLines' | 'right' | 'closeButton' | 'closeLabel'
 > &
   Pick<DrawerControls, 'close'>;
 

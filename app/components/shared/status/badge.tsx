@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppIcon, type AppIconName } from '../icon/app-icon';
-import { Text } from '../text/text';
+import { MixedText } from '../text/mixed-text';
 import { cn } from '../theme/cn';
 import { type Tone, toneClasses } from '../theme/tone';
 
@@ -18,6 +18,8 @@ const neutralClasses = {
 
 interface BadgeProps {
   label: string;
+  /** The part of the label that is Japanese. */
+  japanese?: string;
   tone?: Tone | 'neutral';
   size?: keyof typeof sizes;
   weight?: 'bold' | 'semibold';
@@ -29,6 +31,7 @@ interface BadgeProps {
 
 export const Badge = memo(function Badge({
   label,
+  japanese,
   tone = 'neutral',
   size = 'sm',
   weight = 'bold',
@@ -42,12 +45,13 @@ export const Badge = memo(function Badge({
     <View className={cn('flex-row items-center gap-1 rounded-pill', padding, classes.soft, className)}>
       {leading ??
         (icon && <AppIcon name={icon} size={iconSize} color={tone === 'neutral' ? 'muted' : tone} />)}
-      <Text
+      <MixedText
+        japanese={japanese}
         maxFontSizeMultiplier={1.25}
         className={cn(text, classes.text, weight === 'bold' ? 'font-bold' : 'font-semibold')}
       >
         {label}
-      </Text>
+      </MixedText>
     </View>
   );
 });

@@ -2,6 +2,7 @@ import { type BlogInlineNode, type BlogInlineTree, type BlogMark, nestBlogInline
 import { type ReactNode, useMemo } from 'react';
 import { TextButton } from '@/components/shared/button/text-button';
 import { fontFamilies } from '@/components/shared/text/font-families';
+import { splitJapanese } from '@/components/shared/text/mixed-text';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
@@ -11,14 +12,15 @@ interface BlogInlineProps {
   nodes: readonly BlogInlineNode[] | undefined;
   bold?: boolean;
   italic?: boolean;
+  lang?: string;
 }
 
 const NO_NODES: readonly BlogInlineNode[] = [];
 
 /** The inside of a text: its words with their marks. */
-export function BlogInline({ nodes = NO_NODES, bold = false, italic = false }: BlogInlineProps) {
+export function BlogInline({ nodes = NO_NODES, bold = false, italic = false, lang }: BlogInlineProps) {
   const trees = useMemo(() => nestBlogInline(nodes), [nodes]);
-  return <Trees trees={trees} style={{ bold, italic, strike: false }} />;
+  return <Trees trees={trees} style={{ bold, italic, strike: false, lang }} />;
 }
 
 interface RunStyle {
@@ -38,21 +40,28 @@ function Trees({ trees, style }: { trees: readonly BlogInlineTree[]; style: RunS
 
 function Leaf({ text, code, style }: { text: string; code: boolean; style: RunStyle }) {
   const { bold, italic, strike, lang } = style;
-  return (
-    <Text
-      lang={lang}
-      className={cn(
-        bold && 'font-bold',
-        italic && 'italic',
-        strike && 'line-through',
-        code && 'rounded-[6px] bg-surface text-ink dark:bg-surface-dark dark:text-ink-dark',
-      )}
-      // The app's own typefaces have no slanted forms.
-      style={code ? monospace : italic && systemFamily}
-    >
-      {text}
-    </Text>
-  );
+  return splitJapanese(text, lang === 'ja' ? [text] : []).map((piece, index) => {
+    if (piece === '') return null;
+    const isJapanese = index % 2 === 1;
+    // Japanese isn't slanted.
+    const slanted = italic && !isJapanese;
+    return (
+      <Text
+        key={index}
+        lang={isJapanese ? 'ja' : lang}
+        className={cn(
+          bold && 'font-bold',
+          slanted && 'italic',
+          strike && 'line-through',
+          code && 'rounded-[6px] bg-surface text-ink dark:bg-surface-dark dark:text-ink-dark',
+        )}
+        // The app's own typefaces have no slanted forms.
+        style={code ? monospace : slanted && systemFamily}
+      >
+        {piece}
+      </Text>
+    );
+  });
 }
 
 function Span({ mark, trees, style }: { mark: BlogMark; trees: readonly BlogInlineTree[]; style: RunStyle }) {
@@ -87,6 +96,10 @@ function Span({ mark, trees, style }: { mark: BlogMark; trees: readonly BlogInli
           <Trees trees={trees} style={{ ...style, lang: 'ja' }} />
         </TextButton>
       );
+    case 'bold':
+      return (
+        <Trees trees={trees} style={{ ...style, bold: true, lang: termLanguage(trees) ?? style.lang }} />
+      );
     default:
       return <Trees trees={trees} style={{ ...style, [mark.type]: true }} />;
   }
@@ -97,6 +110,14 @@ const linkClass = 'text-brand-dark underline dark:text-brand-light web:underline
 const dotted = { textDecorationStyle: 'dotted' } as const;
 const monospace = { fontFamily: fontFamilies.mono };
 const systemFamily = { fontFamily: fontFamilies.system };
+
+/** What is set in bold is one term: its kana tell the language of its kanji. */
+function termLanguage(trees: readonly BlogInlineTree[]): string | undefined {
+  const text = textOf(trees);
+  return splitJapanese(text, []).length > 1 && !/[\p{Script=Latin}\p{Script=Hangul}]/u.test(text)
+    ? 'ja'
+    : undefined;
+}
 
 function textOf(trees: readonly BlogInlineTree[]): string {
   return trees

@@ -1,4 +1,4 @@
-import type { BlogBlock, BlogTableRow } from '@wendle/common';
+import { type BlogBlock, type BlogTableRow, isKanaOnly } from '@wendle/common';
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useContainerWidth } from '@/components/shared/layout/use-container-width';
@@ -6,7 +6,7 @@ import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { BlogInline } from './blog-inline';
-import { fitColumnWidths, NARROWEST_COLUMN, sumOf, tableColumnWidths } from './table-column-widths';
+import { cellText, fitColumnWidths, NARROWEST_COLUMN, sumOf, tableColumnWidths } from './table-column-widths';
 
 /** A table that fills its frame, or scrolls sideways within it. */
 export function BlogTable({ node }: { node: Extract<BlogBlock, { type: 'table' }> }) {
@@ -51,14 +51,15 @@ function Row({ row, widths, isFirst }: { row: BlogTableRow; widths: readonly num
     >
       {row.content.map((cell, column) => (
         <View key={column} style={{ width: widths[column] ?? NARROWEST_COLUMN }}>
-          <Cell cell={cell} />
+          {/* What stands before a reading in kana is Japanese, though it may be written as in Chinese. */}
+          <Cell cell={cell} lang={isKanaOnly(cellText(row, column + 1)) ? 'ja' : undefined} />
         </View>
       ))}
     </View>
   );
 }
 
-function Cell({ cell }: { cell: BlogTableRow['content'][number] }) {
+function Cell({ cell, lang }: { cell: BlogTableRow['content'][number]; lang?: string }) {
   const isHeader = cell.type === 'tableHeader';
   return (
     <View role={isHeader ? 'columnheader' : 'cell'} className="gap-1 px-3.5 py-3">
@@ -70,7 +71,7 @@ function Cell({ cell }: { cell: BlogTableRow['content'][number] }) {
             isHeader ? 'font-bold text-ink dark:text-ink-dark' : 'text-muted dark:text-muted-dark',
           )}
         >
-          <BlogInline nodes={paragraph.content} bold={isHeader} />
+          <BlogInline nodes={paragraph.content} bold={isHeader} lang={lang} />
         </Text>
       ))}
     </View>

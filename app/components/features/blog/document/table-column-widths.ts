@@ -33,7 +33,7 @@ export function fitColumnWidths(widths: readonly number[], frameWidth: number): 
 
 export const sumOf = (widths: readonly number[]): number => widths.reduce((sum, width) => sum + width, 0);
 
-function cellText({ content }: BlogTableRow, column: number): string {
+export function cellText({ content }: BlogTableRow, column: number): string {
   const paragraphs = content[column]?.content ?? [];
   return paragraphs.map((paragraph) => getBlogInlineText(paragraph.content)).join(' ');
 }

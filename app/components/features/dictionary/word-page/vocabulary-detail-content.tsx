@@ -24,7 +24,7 @@ export function VocabularyDetailContent({ text, autoplay, ...options }: WordRout
 
   if (!detail) {
     return (
-      <StackScreen title={text || messages.title} width="web">
+      <StackScreen title={text || messages.title} japanese={text} width="web">
         {failed ? <LoadFailed texts={messages} onRetry={retry} /> : <VocabularyDetailSkeleton />}
       </StackScreen>
     );
@@ -32,7 +32,7 @@ export function VocabularyDetailContent({ text, autoplay, ...options }: WordRout
   // A wide page says the word in its own heading.
   const heading = isWide
     ? { title: messages.title }
-    : { title: detail.written, subtitle: messages.entryTypes[detail.entryType] };
+    : { title: detail.written, japanese: detail.written, subtitle: messages.entryTypes[detail.entryType] };
   return (
     <StackScreen {...heading} width="web">
       <WordPage

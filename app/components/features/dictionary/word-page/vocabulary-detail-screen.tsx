@@ -17,7 +17,7 @@ export function VocabularyDetailScreen() {
   if (status === 'authenticated') return <VocabularyDetailContent {...route} />;
   const { text } = route;
   return (
-    <StackScreen title={text || title}>
+    <StackScreen title={text || title} japanese={text}>
       <View className="gap-5">
         <Text
           lang="ja"

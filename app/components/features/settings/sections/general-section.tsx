@@ -18,6 +18,7 @@ export function GeneralSection({ onOpen }: { onOpen: (drawer: SettingsDrawerKey)
         iconTone="success"
         label={translationLanguage.label}
         value={languageDisplay(language, messages)}
+        namesLanguage
         onPress={() => onOpen('language')}
       />
       <SettingsRow
@@ -25,6 +26,7 @@ export function GeneralSection({ onOpen }: { onOpen: (drawer: SettingsDrawerKey)
         iconTone="info"
         label={appLanguage.label}
         value={appLanguageDisplay({ ...i18n, learningLanguage: language }, messages)}
+        namesLanguage
         onPress={() => onOpen('app-language')}
       />
       <SettingsRow

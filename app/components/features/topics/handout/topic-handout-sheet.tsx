@@ -97,6 +97,7 @@ function HandoutContent({ detail, initialBand = 'all', selectedWords = [], close
       <SheetHeader
         title={texts.title}
         subtitle={texts.subtitle([detail.nameJa, detail.name].filter(Boolean).join(' '))}
+        japanese={detail.nameJa}
         onClose={close}
       />
       <SheetBody
@@ -227,6 +228,7 @@ function HandoutFields({ words, selectedWords, language, options, onChange }: Ha
             <Chip
               key={locale}
               lang={locale}
+              namesLanguage
               label={getPrimaryLanguageLabel(locale)}
               selected={options.secondLanguage === locale}
               onPress={() => onChange({ secondLanguage: locale })}

@@ -40,6 +40,7 @@ export function TopicDetailScreen() {
       scroll={false}
       width={wide ? 'web' : 'page'}
       title={detail ? topicTitle(detail) : shelf.title}
+      japanese={detail?.nameJa}
       subtitle={detail && texts.title}
       right={
         detail && (

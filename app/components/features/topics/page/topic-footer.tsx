@@ -47,7 +47,12 @@ export function Footer({ detail }: { detail: TopicDetail }) {
           <TopicSectionTitle title={texts.moreTopics} />
           <View className="flex-row flex-wrap gap-2">
             {topics.map(({ slug: other, nameJa, name }) => (
-              <Chip key={other} label={`${nameJa} ${name}`.trim()} onPress={() => openTopic(other)} />
+              <Chip
+                key={other}
+                label={`${nameJa} ${name}`.trim()}
+                japanese={nameJa}
+                onPress={() => openTopic(other)}
+              />
             ))}
           </View>
         </View>

@@ -4,8 +4,10 @@ import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Badge } from '@/components/shared/status/badge';
+import { MixedText } from '@/components/shared/text/mixed-text';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
+import { quotedJapanese } from '../topic-prose';
 import { TopicPanel, TopicProse, TopicSectionTitle } from './topic-prose';
 
 /** What there is to know of a topic beside its words. */
@@ -53,7 +55,7 @@ export function TopicNotes({ detail }: { detail: TopicDetail }) {
         <Section title={texts.subtopics}>
           <View className="flex-row flex-wrap gap-2">
             {subtopics.map(({ key, labelJa, label }) => (
-              <Badge key={key} size="md" weight="semibold" label={`${labelJa} ${label}`} />
+              <Badge key={key} size="md" weight="semibold" label={`${labelJa} ${label}`} japanese={labelJa} />
             ))}
           </View>
         </Section>
@@ -70,7 +72,12 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const NoteTitle = ({ title }: { title: string }) => (
-  <Text className="mb-1 font-bold text-[15px] text-ink leading-[22px] dark:text-ink-dark">{title}</Text>
+  <MixedText
+    japanese={quotedJapanese(title)}
+    className="mb-1 font-bold text-[15px] text-ink leading-[22px] dark:text-ink-dark"
+  >
+    {title}
+  </MixedText>
 );
 
 /** For teachers, and folded away from everybody else. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SurfaceCard } from '@/components/shared/card/surface-card';
+import { MixedText } from '@/components/shared/text/mixed-text';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { isJapaneseText, type ProseRun, parseInlineMarks, splitTopicTerm } from '../topic-prose';
@@ -29,7 +30,7 @@ function Run({ text, bold, italic }: ProseRun) {
       </>
     );
   }
-  if (!italic) return <Text>{text}</Text>;
+  if (!italic) return <MixedText japanese="">{text}</MixedText>;
   return (
     <Text lang={lang} className={lang ? 'text-muted line-through dark:text-muted-dark' : 'italic'}>
       {text}

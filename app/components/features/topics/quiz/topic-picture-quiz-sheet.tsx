@@ -8,7 +8,7 @@ import { useSpeech } from '@/components/shared/sound/use-speech';
 import { useT } from '@/i18n';
 import { useWindowSize } from '@/platform/safe-area';
 import { openWordPage } from '../open-topic';
-import { LOW_WINDOW, QuizQuestion } from './quiz-question';
+import { QuizQuestion, quizLayoutFor } from './quiz-question';
 import { QuizResults } from './quiz-results';
 import { usePictureQuiz } from './use-picture-quiz';
 
@@ -30,7 +30,7 @@ export const TopicPictureQuizSheet = ({ visible, ...quiz }: TopicPictureQuizShee
 
 function QuizSheet({ detail, onClose }: Omit<TopicPictureQuizSheetProps, 'visible'>) {
   const texts = useT().topicStudy.quiz;
-  const low = useWindowSize().height < LOW_WINDOW;
+  const isTall = quizLayoutFor(useWindowSize().height) === 'tall';
   const quiz = usePictureQuiz(detail.words);
   const speech = useSpeech();
   const clipOf = ({ text }: TopicWord) => `topic-quiz:${detail.slug}:${text}`;
@@ -47,7 +47,10 @@ function QuizSheet({ detail, onClose }: Omit<TopicPictureQuizSheetProps, 'visibl
       closeButton
       share={0.92}
       title={`${texts.title} · ${detail.nameJa}`}
-      subtitle={low ? undefined : texts.notRecorded}
+      japanese={detail.nameJa}
+      subtitle={isTall ? texts.notRecorded : undefined}
+      className="grow"
+      contentContainerStyle={{ flexGrow: 1 }}
       onClose={onClose}
       footer={({ close }) =>
         question ? (
