@@ -5,6 +5,8 @@ import { jlptLabel } from '@/lib/articles/jlpt-label';
 export interface RelatedGroup {
   key: string;
   title: string;
+  /** What the title names of the word. */
+  character?: string;
   words: RelatedWord[];
 }
 
@@ -21,11 +23,13 @@ export function buildRelatedGroups(
     .map(({ character, words }) => ({
       key: `char-${character}`,
       title: text.withCharacter(character),
+      character,
       words,
     }));
   const containing = {
     key: 'containing',
     title: text.withCharacter(written),
+    character: written,
     words: related.containingWords,
   };
   const groups: RelatedGroup[] = [

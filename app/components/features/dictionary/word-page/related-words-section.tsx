@@ -5,6 +5,7 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { ROW_DIVIDER_CLASS } from '@/components/shared/list/grouped-list';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
+import { MixedText } from '@/components/shared/text/mixed-text';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
@@ -52,11 +53,13 @@ export function RelatedWordsSection({ groups, loading }: RelatedWordsSectionProp
   );
 }
 
-function WordGroup({ group: { title, words } }: { group: RelatedGroup }) {
+function WordGroup({ group: { title, character, words } }: { group: RelatedGroup }) {
   const { visible, toggle } = useFold(words, FOLDED_WORDS);
   return (
     <View>
-      <Text className="font-bold text-[13px] text-muted dark:text-muted-dark">{title}</Text>
+      <MixedText japanese={character} className="font-bold text-[13px] text-muted dark:text-muted-dark">
+        {title}
+      </MixedText>
       {visible.map((word, index) => (
         <WordRow key={word.written} word={word} divided={index > 0} />
       ))}
