@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { callAs, register, startSignedIn } from './support/accounts';
 import { atRest } from './support/finger';
 import { createGate } from './support/gate';
@@ -62,6 +62,31 @@ test('a topic opens at the word that led there, and its control stays in sight',
   await expect(page.getByText('About this topic')).toBeInViewport();
   expect((await control.boundingBox())?.y).toBe(top);
 });
+
+for (const width of [320, 360]) {
+  test(`a picture quiz shows its options and the correction on a phone of ${width} by 640`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width, height: 640 });
+    await page.goto('/topics/food');
+    await button(page, /^Picture quiz/).click();
+    const quiz = page.getByRole('dialog');
+    const options = quiz.getByRole('button').filter({ has: page.locator('[lang=ja]') });
+    await expect(options).toHaveCount(4);
+    await atRest(options.last());
+    const next = quiz.getByRole('button', { name: 'Next' });
+    const isAboveNext = async (shown: Locator) => {
+      const [box, end] = await Promise.all([shown.boundingBox(), next.boundingBox()]);
+      return box !== null && end !== null && box.y > 0 && box.y + box.height < end.y;
+    };
+    for (const option of await options.all()) expect(await isAboveNext(option)).toBe(true);
+    await options.first().click();
+    const correction = quiz.getByRole('status').filter({ hasText: /Correct!|Not quite/ });
+    await expect(correction).toBeVisible();
+    expect(await isAboveNext(correction)).toBe(true);
+    expect(await isAboveNext(options.last())).toBe(true);
+  });
+}
 
 test('an address without a topic leads on to all of them', async ({ page }) => {
   await page.goto('/topics/nothing-here');

@@ -20,6 +20,8 @@ export type FaceFamilies = Readonly<Record<FontFace, string>>;
 
 const KANA = /[\u3041-\u309F\u30A0-\u30FF\u31F0-\u31FF\uFF66-\uFF9F]/;
 
+export const hasKana = (text: string): boolean => KANA.test(text);
+
 /** A Chinese interface shows Chinese glyph forms, except in texts that are Japanese. */
 export function cjkFamilyFor(
   locale: AppLocale,
@@ -27,7 +29,7 @@ export function cjkFamilyFor(
   text: string | null | undefined,
   medium = false,
 ): string {
-  const chinese = (locale === 'zh' || locale === 'zh-Hant') && lang !== 'ja' && !KANA.test(text ?? '');
+  const chinese = (locale === 'zh' || locale === 'zh-Hant') && lang !== 'ja' && !hasKana(text ?? '');
   if (chinese) return medium ? fontFamilies.cjkZhMedium : fontFamilies.cjkZh;
   return medium ? fontFamilies.cjkMedium : fontFamilies.cjk;
 }

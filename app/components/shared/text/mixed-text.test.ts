@@ -9,5 +9,5 @@ test.each<[string, string[], string[]]>([
   ['看图测验 · 食べ物', ['食べ物'], ['看图测验 · ', '食べ物', '']],
   ['全部单词', ['駅'], ['全部单词']],
 ])('every second piece of "%s" is Japanese', (text, words, pieces) => {
-  expect(splitJapanese(text, words)).toEqual(pieces);
+  expect(splitJapanese(text, words, 'zh')).toEqual(pieces);
 });

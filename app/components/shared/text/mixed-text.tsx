@@ -1,3 +1,4 @@
+import { type AppLocale, useI18n } from '@/i18n';
 import { fontFamilies } from './font-families';
 import { FontRunText } from './font-run-text';
 import { readFontStyle } from './font-style';
@@ -13,6 +14,7 @@ interface MixedTextProps extends TextProps {
 
 /** A text of the interface with other languages in it, which keep letter shapes of their own. */
 export function MixedText({ japanese, namesLanguage = false, children: text, ...props }: MixedTextProps) {
+  const { locale } = useI18n();
   const { medium } = readFontStyle(props.className, props.style);
   if (namesLanguage) {
     return (
@@ -25,7 +27,7 @@ export function MixedText({ japanese, namesLanguage = false, children: text, ...
       </Text>
     );
   }
-  const pieces = japanese === undefined ? [text] : splitJapanese(text, [japanese].flat());
+  const pieces = japanese === undefined ? [text] : splitJapanese(text, [japanese].flat(), locale);
   const isJapanese = pieces[1] === text;
   if (isJapanese || pieces.length === 1) {
     return (
@@ -52,8 +54,13 @@ export function MixedText({ japanese, namesLanguage = false, children: text, ...
   );
 }
 
-/** Every second piece is Japanese: the words, in their order, and whatever is in kana. */
-export function splitJapanese(text: string, words: readonly string[]): string[] {
+/**
+ * Every second piece is Japanese: the words, in their order, and whatever is in kana. Only beside Chinese they need to
+ * be told apart; elsewhere a text is one piece, unless it is nothing but the word.
+ */
+export function splitJapanese(text: string, words: readonly string[], locale: AppLocale): string[] {
+  if (text === words[0]) return ['', text, ''];
+  if (!locale.startsWith('zh')) return [text];
   const pieces: string[] = [];
   let rest = text;
   for (const word of words) {

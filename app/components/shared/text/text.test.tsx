@@ -2,6 +2,7 @@ import { render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { expect, test } from 'vitest';
 import { type AppLocale, I18nContext, useI18n } from '@/i18n';
+import { MixedText } from './mixed-text';
 import { Text } from './text';
 
 function InLocale({ locale, children }: { locale: AppLocale; children: ReactNode }) {
@@ -14,6 +15,9 @@ function shownFamilies(locale: AppLocale, text: ReactNode) {
   const texts = [...container.querySelectorAll<HTMLElement>('[style]')];
   return texts.map((element) => element.style.fontFamily).join(' ');
 }
+
+const TITLE = '天気 · 天气';
+const CHINESE = '简体中文';
 
 test.each<[AppLocale, string, ReactNode, string]>([
   [
@@ -55,6 +59,22 @@ test.each<[AppLocale, string, ReactNode, string]>([
       読書
     </Text>,
     'JP-Regular',
+  ],
+  [
+    'zh',
+    'a Japanese word in a Chinese title',
+    <MixedText key="" japanese="天気">
+      {TITLE}
+    </MixedText>,
+    'CN-Regular JP-Regular CN-Regular Fredoka-Regular',
+  ],
+  [
+    'en',
+    'the name of Chinese in itself',
+    <MixedText key="" namesLanguage>
+      {CHINESE}
+    </MixedText>,
+    'JP-Regular CN-Regular',
   ],
   ['zh', 'a text with kana', <Text key="">読む</Text>, 'JP-Regular'],
   [

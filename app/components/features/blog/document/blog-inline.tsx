@@ -1,11 +1,11 @@
 import { type BlogInlineNode, type BlogInlineTree, type BlogMark, nestBlogInline } from '@wendle/common';
 import { type ReactNode, useMemo } from 'react';
 import { TextButton } from '@/components/shared/button/text-button';
-import { fontFamilies } from '@/components/shared/text/font-families';
+import { fontFamilies, hasKana } from '@/components/shared/text/font-families';
 import { splitJapanese } from '@/components/shared/text/mixed-text';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
-import { useT } from '@/i18n';
+import { useI18n, useT } from '@/i18n';
 import { useBlogDocumentActions } from './blog-document-actions';
 
 interface BlogInlineProps {
@@ -40,7 +40,8 @@ function Trees({ trees, style }: { trees: readonly BlogInlineTree[]; style: RunS
 
 function Leaf({ text, code, style }: { text: string; code: boolean; style: RunStyle }) {
   const { bold, italic, strike, lang } = style;
-  return splitJapanese(text, lang === 'ja' ? [text] : []).map((piece, index) => {
+  const { locale } = useI18n();
+  return splitJapanese(text, lang === 'ja' ? [text] : [], locale).map((piece, index) => {
     if (piece === '') return null;
     const isJapanese = index % 2 === 1;
     // Japanese isn't slanted.
@@ -114,9 +115,7 @@ const systemFamily = { fontFamily: fontFamilies.system };
 /** What is set in bold is one term: its kana tell the language of its kanji. */
 function termLanguage(trees: readonly BlogInlineTree[]): string | undefined {
   const text = textOf(trees);
-  return splitJapanese(text, []).length > 1 && !/[\p{Script=Latin}\p{Script=Hangul}]/u.test(text)
-    ? 'ja'
-    : undefined;
+  return hasKana(text) && !/[\p{Script=Latin}\p{Script=Hangul}]/u.test(text) ? 'ja' : undefined;
 }
 
 function textOf(trees: readonly BlogInlineTree[]): string {

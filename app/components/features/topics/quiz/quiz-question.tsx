@@ -40,11 +40,12 @@ const SMALL_PICTURE = { short: 128, low: 114 };
 
 export function QuizQuestion({ quiz, question, voice }: QuizQuestionProps) {
   const texts = useT().topicStudy.quiz;
-  const layout = quizLayoutFor(useWindowSize().height);
+  const window = useWindowSize();
+  const layout = quizLayoutFor(window.height);
   const { answer, withReadings, pick } = quiz;
   const { word, options } = question;
   const [room, setRoom] = useState(0);
-  const side = layout === 'tall' ? Math.min(room, LARGEST_PICTURE) : SMALL_PICTURE[layout];
+  const side = layout === 'tall' ? Math.min(room, window.width - 80, LARGEST_PICTURE) : SMALL_PICTURE[layout];
 
   // What the picture is called is what is asked for.
   const picture = (
