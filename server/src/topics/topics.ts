@@ -126,7 +126,7 @@ function chooseExample(
       (own.some(({ posDetail }) => posDetail?.includes('助数詞')) ? 4 : 0) -
       levelsAbove(sentence) -
       (sentence.textJa.length > LONG_EXAMPLE ? 2 : 0) -
-      (shown.has(sentence.id) ? 2 : 0)
+      (shown.has(sentence.id) ? 3 : 0)
     );
   };
   let best: FoundSentence | null = null;
