@@ -84,6 +84,16 @@ test('an explanation language keeps what was before when the interface can’t f
   expect(await callAs(mio, server, 'user/getProfile')).toMatchObject({ primaryLanguage: 'ko' });
 });
 
+test('a language that the server refuses is told of in the one that stays', async ({ page, server }) => {
+  await startSignedIn(page, await register(server));
+  await page.goto('/settings');
+  await page.route('**/api/rpc/app/user/updateProfile', (route) => route.abort());
+  await row(page, 'Explanation language').click();
+  await option(page, '한국어').click();
+  await expect(page.getByText("Couldn't save the explanation language")).toBeVisible();
+  await expect(option(page, 'English')).toBeChecked();
+});
+
 test('a page whose build has been replaced opens anew when a language is wanted', async ({ page }) => {
   await page.goto('/settings');
   await row(page, 'App language').click();
