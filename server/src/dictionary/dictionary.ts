@@ -119,14 +119,24 @@ async function openDictionary(): Promise<Dictionary> {
     return [...found].sort((a, b) => placeOf(a) - placeOf(b));
   };
 
+  const rarePages = new Map<string, Entry>();
+  /** Kept, since a word is told by its page. */
+  const openRarePage = (text: string): Entry | null => {
+    const known = rarePages.get(text);
+    const words = known ? null : findRareWord(text);
+    const page = known ?? (words && buildEntry(text, words, meanings));
+    if (page) rarePages.set(text, page);
+    return page;
+  };
+
   const findAll = (text: string): readonly Entry[] => {
     if (isKanaOnly(text)) return findKana(text);
     // A character has its own page before that of a word that is seldom written so.
     const kanji = isKanjiCharacter(text) && !byForm.has(text) ? findKanji(text) : null;
     const found = kanji ? buildKanjiEntry(kanji) : openPage(text);
     if (found) return [found];
-    const rare = ABLE_VERBS.has(text) ? null : findRareWord(text);
-    if (rare) return [buildEntry(text, rare, meanings)];
+    const rare = ABLE_VERBS.has(text) ? null : openRarePage(text);
+    if (rare) return [rare];
     const number = buildNumberEntry(text);
     return number ? [number] : [];
   };
