@@ -3,7 +3,7 @@ import { createContext, useContext } from 'react';
 export interface AuthDrawerControls {
   openAuthDrawer: () => void;
   closeAuthDrawer: () => void;
-  /** Opens the drawer and says in a toast why. */
+  /** Opens the drawer, which says why. */
   promptLogin: (title?: string, detail?: string) => void;
 }
 

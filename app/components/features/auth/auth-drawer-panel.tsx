@@ -25,7 +25,14 @@ const MAX_WINDOW_SHARE = 0.86;
 /** With less than this above the keyboard, as on a phone on its side, only the fields show. */
 const HEAD_ROOM = 300;
 
-export function AuthDrawerPanel({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+interface AuthDrawerPanelProps {
+  visible: boolean;
+  /** What the learner was about to do. */
+  reason?: string;
+  onClose: () => void;
+}
+
+export function AuthDrawerPanel({ visible, reason, onClose }: AuthDrawerPanelProps) {
   const t = useT().auth.drawer;
   const window = useWindowSize();
   const pageWidth = usePageWidth();
@@ -57,7 +64,7 @@ export function AuthDrawerPanel({ visible, onClose }: { visible: boolean; onClos
             <SheetHeader
               title={t.title}
               // The fields of a new password need the room.
-              subtitle={modes.mode === 'reset' ? undefined : t.subtitle}
+              subtitle={modes.mode === 'reset' ? undefined : (reason ?? t.subtitle)}
               closeLabel={t.closeLabel}
               onClose={close}
             />

@@ -1,6 +1,5 @@
-import { act, renderHook } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { appToast } from '@/components/shared/toast/app-toast';
+import { act, cleanup, renderHook, screen } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
 import { useAuthState } from '@/lib/auth-state';
 import { isStoreReviewBlocked } from '@/state/store-review-blockers';
 import { useAuthDrawer } from './auth-drawer-context';
@@ -8,9 +7,11 @@ import { AuthDrawerProvider } from './auth-drawer-provider';
 import { useFeatureGate } from './use-feature-gate';
 
 vi.mock('@/lib/auth-state', () => ({ useAuthState: vi.fn() }));
-vi.mock('./auth-drawer-panel', () => ({ AuthDrawerPanel: () => null }));
+vi.mock('./auth-drawer-panel', () => ({
+  AuthDrawerPanel: ({ visible, reason }: { visible: boolean; reason?: string }) =>
+    visible && <dialog open>{reason}</dialog>,
+}));
 vi.mock('@/components/shared/toast/app-toaster', () => ({ AppToaster: () => null }));
-vi.mock('@/components/shared/toast/app-toast', () => ({ appToast: { info: vi.fn(), dismiss: vi.fn() } }));
 
 const visitors = {
   guest: { status: 'anonymous', user: null, guestUserId: null },
@@ -22,33 +23,19 @@ const open = (visitor: keyof typeof visitors) => {
   const hook = () => ({ drawer: useAuthDrawer(), gate: useFeatureGate() });
   return renderHook(hook, { wrapper: AuthDrawerProvider }).result;
 };
-const reasons = () => vi.mocked(appToast.info).mock.calls.map(([title]) => title);
+const reason = () => screen.queryByRole('dialog')?.textContent;
 
-beforeEach(() => {
-  vi.useFakeTimers();
-  vi.mocked(appToast.info).mockReturnValue('toast-1');
-});
-afterEach(() => {
-  vi.clearAllMocks();
-  vi.useRealTimers();
-});
+afterEach(cleanup);
 
-it('gives the last reason only, and takes it back with the drawer', () => {
+it('gives the last reason, and none when it is opened without', () => {
   const { drawer } = open('guest').current;
   act(() => drawer.promptLogin('First'));
-  act(() => drawer.promptLogin('Second'));
-  act(() => vi.advanceTimersByTime(1000));
-  expect([reasons(), isStoreReviewBlocked()]).toEqual([['Second'], true]);
+  act(() => drawer.promptLogin('Second', 'Because.'));
+  expect([reason(), isStoreReviewBlocked()]).toEqual(['Second\nBecause.', true]);
   act(() => drawer.closeAuthDrawer());
-  expect([vi.mocked(appToast.dismiss).mock.calls, isStoreReviewBlocked()]).toEqual([[['toast-1']], false]);
-});
-
-it('gives no reason once the drawer was closed', () => {
-  const { drawer } = open('guest').current;
-  act(() => drawer.promptLogin());
-  act(() => drawer.closeAuthDrawer());
-  act(() => vi.advanceTimersByTime(1000));
-  expect(reasons()).toEqual([]);
+  expect([reason(), isStoreReviewBlocked()]).toEqual([undefined, false]);
+  act(() => drawer.openAuthDrawer());
+  expect(reason()).toBe('');
 });
 
 it.each([
@@ -69,11 +56,9 @@ it.each([
   const result = open(visitor);
   act(() => expect(result.current.gate[gate](copy, action, { closeFirst })).toBe(passes));
   expect([action.mock.calls.length, closeFirst.mock.calls.length]).toEqual(passes ? [1, 0] : [0, 1]);
-  act(() => vi.advanceTimersByTime(1000));
   expect(isStoreReviewBlocked()).toBe(false);
   await act(async () => tellGone());
-  act(() => vi.advanceTimersByTime(1000));
-  expect(reasons()).toEqual(passes ? [] : [copy.title]);
+  expect(reason()).toBe(passes ? undefined : `${copy.title}\n${copy.detail}`);
 });
 
 const copy = { title: 'Save words', detail: 'Sign in to keep them.' };
