@@ -38,6 +38,7 @@ function LevelTestContent({ scroll }: { scroll: RefObject<ScrollView | null> }) 
   const readingLevel = profile?.articleReadingLevel ?? null;
   const assessedLevel = profile?.assessedJlptLevel ?? undefined;
   const level = readingLevel ?? assessedLevel;
+  const levelLabel = isJlptLevel(level) ? JLPT_LEVEL_LONG_LABELS[level] : texts.notSet;
 
   const next: { label: string; icon: AppIconName } = batch
     ? { label: texts.submitRound, icon: 'checkmark-circle' }
@@ -51,7 +52,7 @@ function LevelTestContent({ scroll }: { scroll: RefObject<ScrollView | null> }) 
   return (
     // Reaches over the column's own padding, so that a place within it is one within the scroll view.
     <View ref={content} className="-mt-2 gap-4 pt-2">
-      <CurrentLevelCard label={isJlptLevel(level) ? JLPT_LEVEL_LONG_LABELS[level] : null} />
+      <CurrentLevelCard label={profile ? levelLabel : '—'} />
       {result && <LevelTestResultCard result={result} />}
       {syncOffer && (
         <LevelSyncCard

@@ -64,7 +64,7 @@ export const ArticleLibraryScreen = memo(function ArticleLibraryScreen({
         onOpenFilters={openFilters}
         onOpenHistory={openHistory}
       />
-      {library.isCached && (
+      {page === 'path' && library.isCached && (
         <View className="z-10 h-0 items-center" pointerEvents="none">
           <View className="absolute top-1">
             <CachedNotice />

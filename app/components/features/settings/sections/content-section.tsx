@@ -22,7 +22,7 @@ export function ContentSection({ signedIn, profile, saving, onToggle }: ContentS
   const revert = useLevelRevert(signedIn, level);
   return (
     <SettingsSection title={sections.content}>
-      {signedIn && <LevelRow level={level} />}
+      {signedIn && <LevelRow level={profile ? level : undefined} />}
       {revert && <LevelRevertRow revert={revert} />}
       {signedIn && (
         <SettingsSwitchRow

@@ -4,8 +4,8 @@ import { useT } from '@/i18n';
 import { jlptLabel } from '@/lib/articles/jlpt-label';
 import { SettingsRow } from '../settings-row';
 
-/** The reading level, and the way to another one. */
-export function LevelRow({ level }: { level: JlptLevel | null }) {
+/** The reading level, and the way to another one. Undefined while it isn't known. */
+export function LevelRow({ level }: { level: JlptLevel | null | undefined }) {
   const { myLevel, levelUntested } = useT().settings;
   const router = useRouter();
   return (
@@ -13,7 +13,7 @@ export function LevelRow({ level }: { level: JlptLevel | null }) {
       icon="level-test"
       iconTone="accent"
       label={myLevel}
-      value={level ? jlptLabel(level) : levelUntested}
+      value={level === undefined ? '—' : level ? jlptLabel(level) : levelUntested}
       onPress={() => router.push('/level-test')}
     />
   );
