@@ -1,3 +1,14 @@
+import { BackHandler } from 'react-native';
+
+/** Tells of a Back that nothing in the app has a use for: it leaves the app. */
+export function onLeaveByBack(listener: () => void): void {
+  // Who listens first is asked last.
+  BackHandler.addEventListener('hardwareBackPress', () => {
+    listener();
+    return false;
+  });
+}
+
 /** The system hands links to the router's own hook. */
 export function rewriteLaunchAddress(_rewrite: (path: string) => string): void {}
 

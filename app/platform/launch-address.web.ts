@@ -15,6 +15,9 @@ export function rewriteLaunchAddress(rewrite: (path: string) => string): void {
   if (next !== path) window.history.replaceState(window.history.state, '', next);
 }
 
+/** The browser's Back leaves the page for good. */
+export function onLeaveByBack(_listener: () => void): void {}
+
 export function keepOpenPage(link: string): void {
   try {
     sessionStorage.setItem(OPEN_PAGE_KEY, link);

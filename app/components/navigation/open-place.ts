@@ -5,14 +5,22 @@ import { keepOpenPage } from '@/platform/launch-address';
 let startAddress: string | null = null;
 let openPlace: string | null = null;
 let openTab: MainTabState | null = null;
+let left = false;
 
 export function noteOpenPlace(path: string): void {
   openPlace = path;
+  left = false;
 }
 
 export function noteOpenTab(tab: MainTabState): void {
   openTab = tab;
+  left = false;
   keepOpenPage(buildDeepLink({ target: { kind: 'tab', ...tab } }));
+}
+
+/** Whoever goes back until the app is left has left its screens, too. */
+export function noteLeft(): void {
+  left = true;
 }
 
 export const getOpenTab = (): MainTabState | null => openTab;
@@ -24,7 +32,7 @@ export const getOpenPlace = (): string | null => openPlace;
  * for the same address once more: then the screen that was open comes back.
  */
 export function placeToReopen(address: string): string | null {
-  const startsAnew = address === startAddress;
+  const isRebuilt = address === startAddress && !left;
   startAddress = address;
-  return startsAnew ? openPlace : null;
+  return isRebuilt ? openPlace : null;
 }

@@ -1,5 +1,6 @@
 import type { PrimaryLanguageCode } from '@wendle/common';
 import { LogBox } from 'react-native';
+import { loadReaderPreferences } from '@/components/features/reader/settings/reader-preferences';
 import { bringLanguage, getMessages, requestedLocale, resolveAppLocale } from '@/i18n';
 import { installAnalytics } from '@/lib/analytics/analytics';
 import { articleListParams, defaultArticleFilters } from '@/lib/articles/article-filters';
@@ -16,7 +17,7 @@ import { todayRequest } from '@/lib/today-request';
 import { uiLanguageStore } from '@/lib/ui-language-store';
 import { readCachedProfileLanguage } from '@/lib/use-profile';
 import { openFastStore } from '@/platform/fast-store';
-import { rewriteLaunchAddress } from '@/platform/launch-address';
+import { onLeaveByBack, rewriteLaunchAddress } from '@/platform/launch-address';
 import { getLocales } from '@/platform/localization';
 import { keepSplash } from '@/platform/splash';
 import { systemDialogTexts } from '@/platform/system-dialog-texts';
@@ -27,6 +28,7 @@ import { installGuestReadingStorage } from '@/state/guest-reading';
 import { installStoreReviewStorage } from '@/state/store-review';
 import { installUpdatePromptStorage } from '@/state/update-prompt';
 import { installMissingCodeAlert } from './missing-code-alert';
+import { noteLeft } from './open-place';
 import { redirectSystemPath } from './redirect-system-path';
 
 /** What must stand before the first draw, in the order in which one part rests on another. */
@@ -43,6 +45,7 @@ export function startUp(): void {
   guestLevelStore.get();
   // Where it can't be read, the first screen finds out by itself.
   rememberUser().catch(() => {});
+  loadReaderPreferences();
   startEarlyHome({
     readToken: sessionStore.getToken,
     readAccountLanguage: readCachedProfileLanguage,
@@ -60,6 +63,7 @@ export function startUp(): void {
   bindQueryFocusToAppState();
   keepSplash();
   LogBox.ignoreLogs(['Sending `onAnimatedValueUpdate` with no listeners registered.']);
+  onLeaveByBack(noteLeft);
   rewriteLaunchAddress((path) => redirectSystemPath({ path, initial: true }));
 }
 

@@ -7,6 +7,7 @@ import { ArticleReaderContent } from './article-reader-content';
 import { knownArticleCover } from './header/known-covers';
 import { ReaderAreaProvider } from './reader-area';
 import { ReaderSkeleton } from './reader-skeleton';
+import { useReaderPreferencesLoaded } from './settings/reader-preferences';
 import { useReaderWindow } from './use-reader-window';
 import { useArticleDetail } from './visit/use-article-detail';
 
@@ -16,6 +17,7 @@ export function ArticleReaderScreen() {
   const { area } = useReaderWindow();
   const language = useLearningLanguage();
   const { isPending, isError, refetch } = useArticleDetail(slug);
+  const settled = useReaderPreferencesLoaded();
 
   // A second try goes on behind the error, which stays until it has succeeded.
   const article = `${language}:${slug}`;
@@ -26,7 +28,7 @@ export function ArticleReaderScreen() {
   if (slug === '' || failedArticle === article) return <ArticleErrorState onRetry={refetch} />;
   return (
     <ReaderAreaProvider area={area}>
-      {isPending ? (
+      {isPending || !settled ? (
         <ReaderSkeleton coverUri={area.wide ? null : knownArticleCover(slug)} />
       ) : (
         <ArticleReaderContent slug={slug} />

@@ -3,7 +3,12 @@ import {
   type FuriganaMode,
   isFuriganaMode,
 } from '@/components/shared/ruby/furigana-mode';
-import { preferenceStore, type StoredRecord, usePreferences } from '@/lib/preference-store';
+import {
+  preferenceStore,
+  type StoredRecord,
+  usePreferences,
+  usePreferencesLoaded,
+} from '@/lib/preference-store';
 import type { LineSpacing } from '../text/reader-line-metrics';
 
 /** How the learner likes to read. It belongs to the device, whoever is signed in. */
@@ -55,6 +60,11 @@ const store = preferenceStore<ReaderPreferences>({
   defaults: DEFAULTS,
   parse: parseReaderPreferences,
 });
+
+export const loadReaderPreferences = store.load;
+
+/** No text shows before: it would jump to the learner's own letters. */
+export const useReaderPreferencesLoaded = (): boolean => usePreferencesLoaded(store);
 
 /** For what happens outside of any screen. */
 export const currentReaderPreferences = (): ReaderPreferences => store.get();
