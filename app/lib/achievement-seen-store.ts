@@ -1,4 +1,5 @@
 import { secureStore } from '@/platform/secure-store';
+import { toTexts } from './preference-store';
 
 const keyFor = (userId: string) =>
   `wendle.mobile.achievements-seen.v1.${userId.replace(/[^A-Za-z0-9_.-]/gu, '_')}`;
@@ -10,12 +11,13 @@ export const achievementSeenStore = {
     try {
       const text = await secureStore.getItem(keyFor(userId));
       if (text === null) return null;
-      const ids: unknown = JSON.parse(text);
-      return new Set(Array.isArray(ids) ? ids.filter((id) => typeof id === 'string') : []);
+      return new Set(toTexts(JSON.parse(text)));
     } catch {
       return null;
     }
   },
+
+  forget: (userId: string): Promise<void> => secureStore.deleteItem(keyFor(userId)).catch(() => {}),
 
   /** Never fails: at worst an achievement is told once more in a later run. */
   async set(userId: string, ids: readonly string[]): Promise<void> {

@@ -6,7 +6,13 @@ import { type AuthSession, mobileAuth } from './mobile-auth';
 import { SESSION_TOKEN_KEYS, sessionStore } from './session-store';
 
 vi.mock('./mobile-auth', () => ({
-  mobileAuth: { getSession: vi.fn(), signInEmail: vi.fn(), signOut: vi.fn(), createGuestAccount: vi.fn() },
+  mobileAuth: {
+    getSession: vi.fn(),
+    signInEmail: vi.fn(),
+    signOut: vi.fn(),
+    endSessions: vi.fn(),
+    createGuestAccount: vi.fn(),
+  },
 }));
 
 const sessionOf = (id: string): AuthSession => ({

@@ -90,6 +90,13 @@ export function createAuthController() {
     // The return to the app checks by itself.
     if (isForeground()) refresh();
   });
+  const tellOfEndedSessions = async () => {
+    if (await mobileAuth.endSessions()) nextTelling.end();
+    else nextTelling.wait();
+  };
+  const nextTelling = growingPauses(() => {
+    if (isForeground()) tellOfEndedSessions();
+  });
   const settle = (session: AuthSession | null, change: Partial<State> = {}) => {
     settled = true;
     update({
@@ -235,12 +242,17 @@ export function createAuthController() {
       // Whoever has signed in meanwhile stays.
       if (startedAt !== changesOfUser) return;
       await mobileAuth.signOut(leave);
+      tellOfEndedSessions();
       trackSignOut();
     },
     async deleteAccount(password?: string): Promise<void> {
       const startedAt = changesOfUser;
+      const userId = state.session?.user.id;
       await mobileAuth.deleteUser(password);
       if (startedAt === changesOfUser) leave();
+      if (userId === undefined) return;
+      achievementSeenStore.forget(userId);
+      guestAccountStore.setDeclined(userId, false).catch(() => {});
     },
     ensureGuestAccount(): Promise<string> {
       ensuringGuest ??= ensureGuest().finally(() => {
@@ -267,6 +279,7 @@ export function createAuthController() {
     start(): () => void {
       let stopped = false;
       refresh();
+      tellOfEndedSessions();
       restoreLastSession().then((session) => {
         if (session && !settled && !state.session) update({ session, status: 'authenticated' });
       });
@@ -281,6 +294,7 @@ export function createAuthController() {
       let lastRetry = Number.NEGATIVE_INFINITY;
       const stopListening = onForegroundChange((foreground) => {
         if (!foreground) return;
+        tellOfEndedSessions();
         const { status, session, confirmed, unreachable, error } = state;
         const failed = error !== null && (status === 'anonymous' || unreachable);
         const now = monotonicNow();
@@ -296,6 +310,7 @@ export function createAuthController() {
       return () => {
         stopped = true;
         nextCheck.end();
+        nextTelling.end();
         stopListening();
         stopFollowing();
       };

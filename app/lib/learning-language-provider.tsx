@@ -16,9 +16,11 @@ export function LearningLanguageProvider({ children }: { children: ReactNode }) 
   const isGuest = status === 'anonymous' || knownGuest;
   const own = isAppTargetLanguage(profile?.primaryLanguage) ? profile.primaryLanguage : null;
 
-  const language = isGuest ? guestLanguage : (own ?? cached ?? 'en');
-  const failed = !isGuest && (unreachable || profileFailed);
-  const ready = isGuest || (status !== 'loading' && (!loading || cached !== null) && !failed);
+  // What the device knows serves also while the account can't be reached: each screen tells of that by itself.
+  const known = isGuest ? guestLanguage : (own ?? cached);
+  const language = known ?? 'en';
+  const failed = known === null && (unreachable || profileFailed);
+  const ready = known !== null || (status !== 'loading' && !loading && !failed);
   const retry = useStableCallback(async () => {
     await refresh();
     if (profileFailed) await retryProfile();

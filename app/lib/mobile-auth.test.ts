@@ -66,17 +66,28 @@ it.each([
   expect((await next(0)).body).toMatchObject({ name, signupLanguage: 'en' });
 });
 
-it('leaves the account before it tells the server, and brings no session back from an earlier check', async () => {
+it('tells the server of a sign-out until it has heard of it, and brings no session back', async () => {
   await sessionStore.setToken('old');
   const check = mobileAuth.getSession();
   const checking = await next(0);
-  const onLeft = vi.fn();
-  const signedOut = mobileAuth.signOut(onLeft);
-  const telling = await next(1);
-  expect([onLeft.mock.calls.length, await sessionStore.getToken()]).toEqual([1, null]);
-  expect(telling.authorization).toBe('Bearer old');
-  telling.fail();
-  await expect(signedOut).rejects.toMatchObject({ status: 0, code: 'NETWORK_ERROR' });
+  await mobileAuth.signOut(() => {});
+  expect(await sessionStore.getToken()).toBeNull();
+
+  const answers = [
+    (request: Sent) => request.fail(),
+    (request: Sent) => request.answer({ code: 'SIGN_OUT_FAILED' }, { status: 500 }),
+    (request: Sent) => request.answer({ success: true }),
+  ];
+  for (const [index, answer] of answers.entries()) {
+    const told = mobileAuth.endSessions();
+    const telling = await next(index + 1);
+    expect([telling.path, telling.authorization]).toEqual(['sign-out', 'Bearer old']);
+    answer(telling);
+    expect(await told).toBe(index === answers.length - 1);
+  }
+  expect(await mobileAuth.endSessions()).toBe(true);
+  expect(sent).toHaveLength(4);
+
   checking.answer(session, { headers: { 'set-auth-token': 'renewed' } });
   await check;
   expect(await sessionStore.getToken()).toBeNull();

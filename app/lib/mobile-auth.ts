@@ -4,6 +4,7 @@ import { httpFetch } from '@/platform/http';
 import { MobileAuthError } from './auth-errors';
 import { SITE_ORIGIN } from './build-settings';
 import { clientHeaders } from './client-metadata';
+import { endedSessions } from './ended-sessions';
 import { type GuestAccount, guestAccountStore } from './guest-account-store';
 import { sessionRefusals } from './mobile-rpc';
 import { type SessionUser, sessionStore } from './session-store';
@@ -94,14 +95,29 @@ export const mobileAuth = {
   resetPassword: (email: string, code: string, password: string) =>
     post('email-otp/reset-password', { email: email.trim(), otp: code.trim(), password }),
 
-  /** The device holds no session from `onLeft` on; only then the server is told, which can take its time. */
+  /** The device holds no session from `onLeft` on. `endSessions` tells the server. */
   async signOut(onLeft: () => void): Promise<void> {
     const token = await sessionStore.getToken().catch(() => null);
+    if (token) endedSessions.update((tokens) => [...tokens, token]);
     const cleared = sessionStore.clear();
     await cleared.catch(() => {});
     onLeft();
-    if (token) await post('sign-out', {}, { bearer: { token } });
     await cleared;
+  },
+
+  /** Ends on the server what has ended here, also in an earlier run. False while some of it is left. */
+  async endSessions(): Promise<boolean> {
+    await endedSessions.load();
+    const end = async (ended: string) => {
+      try {
+        await post('sign-out', {}, { bearer: { token: ended } });
+      } catch (error) {
+        if (!isRefusal(error)) return;
+      }
+      endedSessions.update((tokens) => tokens.filter((token) => token !== ended));
+    };
+    await Promise.all(endedSessions.get().map(end));
+    return endedSessions.get().length === 0;
   },
 
   async changePassword(change: PasswordChange): Promise<void> {
@@ -161,6 +177,10 @@ export function isNewAccount(createdAt: string | undefined, serverDate: string |
   const age = Date.parse(serverDate ?? '') - Date.parse(createdAt ?? '');
   return age >= -1_000 && age <= NEW_ACCOUNT_WINDOW_MS;
 }
+
+/** What the server won't do another time either. */
+const isRefusal = (error: unknown): boolean =>
+  error instanceof MobileAuthError && error.status >= 400 && error.status < 500 && error.status !== 429;
 
 async function askForSession(token: string | null): Promise<AuthSession | null> {
   const timed = timedRequest();

@@ -105,6 +105,9 @@ export function usePreferencesLoaded(store: Pick<PreferenceStore<unknown>, 'load
   return loaded;
 }
 
+export const toTexts = (value: unknown): string[] =>
+  Array.isArray(value) ? value.filter((item) => typeof item === 'string') : [];
+
 /** Throws for a text that isn't JSON. */
 export function parseStored<Value>(text: string, parse: (stored: StoredRecord) => Value): Value {
   const value = JSON.parse(text);

@@ -73,7 +73,7 @@ export function readCachedProfileLanguage(userId: string | null | undefined): Pr
 }
 
 export function writeCachedProfileLanguage(userId: string | null | undefined, language: unknown): void {
-  if (!userId || !isAppTargetLanguage(language) || readCachedProfileLanguage(userId) === language) return;
+  if (!userId || !isAppTargetLanguage(language)) return;
   getLocalCache().write(profileNamespace(accountScope(userId)), 'profile', '', { primaryLanguage: language });
 }
 

@@ -69,6 +69,7 @@ test('without a network the app opens with what it knows, and goes on once the n
   phone.online = false;
   await phone.start();
   await phone.press(/^Today's article, パン屋の白い猫/);
+  await phone.see("This article can't be opened right now");
   phone.online = true;
   await phone.see('Look up 猫');
 
@@ -80,4 +81,23 @@ test('without a network the app opens with what it knows, and goes on once the n
   phone.online = true;
   await phone.press('Try again');
   await phone.see('Look up 開けた');
+});
+
+test('who signs out without a network is signed out on the server once it is back', async ({
+  phone,
+  server,
+}) => {
+  const person = await register(server);
+  phone.signIn(person);
+  await phone.start();
+  await phone.press('Me');
+  phone.online = false;
+  await phone.press('Sign out');
+  await phone.see('Sign in or create an account');
+  phone.stop();
+
+  await phone.start();
+  await callAs(person, server, 'user/getProfile', {});
+  phone.online = true;
+  await expect(() => expect(callAs(person, server, 'user/getProfile', {})).rejects.toThrow('401')).toPass();
 });

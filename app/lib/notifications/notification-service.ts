@@ -73,11 +73,15 @@ export async function openSystemNotificationSettings(): Promise<void> {
   await deviceNotifications.openSettings().catch(() => {});
 }
 
-/** Puts these reminders in the place of all that are scheduled. Other notifications stay. */
-export async function applyReminders(plan: readonly PlannedReminder[]): Promise<ReminderScheduleResult> {
+/** Puts these reminders in the place of all that are scheduled, but for those that stay. Other notifications stay. */
+export async function applyReminders(
+  plan: readonly PlannedReminder[],
+  stays: (identifier: string) => boolean = () => false,
+): Promise<ReminderScheduleResult> {
   await ensureNotificationChannel();
   const scheduled = await listReminders();
-  await Promise.all(scheduled.map(deviceNotifications.cancel));
+  const replaced = scheduled.filter((identifier) => !stays(identifier));
+  await Promise.all(replaced.map(deviceNotifications.cancel));
   return schedule(plan);
 }
 

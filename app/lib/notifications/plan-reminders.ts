@@ -45,6 +45,9 @@ export const REMINDER_DAYS = 7;
 /** Every reminder that the device plans by itself is known by it. */
 export const REMINDER_ID_PREFIX = 'wendle-reminder-';
 
+export const isStreakReminder = (identifier: string): boolean =>
+  identifier.startsWith(`${REMINDER_ID_PREFIX}streak`);
+
 /** A daily reminder this close to the streak's gives way to it. */
 const LEAST_GAP_MINUTES = 45;
 

@@ -121,7 +121,11 @@ it("keeps the evening's reminder on a new day without a connection, until the sw
   // The week goes on at its end.
   expect(shown()).toEqual(expect.arrayContaining(planOf(current)));
 
-  current = { ...current, preferences: { ...DEFAULT_PUSH_PREFERENCES, streakReminder: false } };
+  current = { ...current, ...changes.later };
+  await afterRestart.replanReminders();
+  expect(shown()).toEqual([...planOf(current), ...streak].sort());
+
+  current = { ...current, ...changes['no streak'] };
   await afterRestart.replanReminders();
   expect(shown()).toEqual(planOf(current));
 });

@@ -13,6 +13,7 @@ import {
 } from './notification-service';
 import {
   guestReminderInput,
+  isStreakReminder,
   localReminderPreferences,
   planReminders,
   REMINDER_PREFERENCES,
@@ -73,12 +74,16 @@ export function createReminderKeeper(readSetup: () => ReminderSetup | null) {
     const plan = planReminders({ now, preferences, status, copy });
 
     await schedule.load();
-    // Without a connection on a new day, a plan of its own would take the evening's streak reminder away.
+    // Without a connection on a new day, only what was planned before knows of the evening's streak reminder.
     if (!status && schedule.get().plannedBy === plannedBy) return extendReminders(plan);
     const wanted = JSON.stringify(plan);
-    if (applied === wanted) return null;
+    if (applied === wanted) {
+      notePlannedBy(plannedBy);
+      return null;
+    }
     applied = '';
-    const result = await applyReminders(plan);
+    const keepsStreak = !status && preferences.streakReminder;
+    const result = await applyReminders(plan, keepsStreak ? isStreakReminder : undefined);
     if (result.error === null && result.missing.length === 0) applied = wanted;
     notePlannedBy(plannedBy);
     return result;

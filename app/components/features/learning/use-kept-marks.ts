@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { toTexts } from '@/lib/preference-store';
 import { parseRecord } from '@/lib/session-store';
 import { secureStore } from '@/platform/secure-store';
 import { whenLaunchSettled } from '@/state/launch-settled';
@@ -87,6 +88,3 @@ async function fetchMarks(): Promise<void> {
   const texts = words.map(({ text }) => text);
   savedWords.takeList(texts, askedAt, texts.length < limit * MAX_WORD_BOOKMARK_PAGES);
 }
-
-const toTexts = (value: unknown): string[] =>
-  Array.isArray(value) ? value.filter((item) => typeof item === 'string') : [];

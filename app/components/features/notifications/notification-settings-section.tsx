@@ -10,8 +10,8 @@ import { ReminderTimeDrawer } from './reminder-time-drawer';
 import { useSystemPermission } from './use-system-permission';
 import { useTestNotification } from './use-test-notification';
 
-/** What the user is told of, and when. */
-export function NotificationSettingsSection() {
+/** What the user is told of, and when. A guest has nothing but the day's reading to be reminded of. */
+export function NotificationSettingsSection({ signedIn }: { signedIn: boolean }) {
   const { messages, localeTag } = useI18n();
   const texts = messages.notifications.settings;
   const { preferences } = useNotificationState();
@@ -25,6 +25,30 @@ export function NotificationSettingsSection() {
     disabled: !granted,
     onToggle: (on: boolean) => notificationStore.setPreferences({ [name]: on }),
   });
+  const ofAccount = [
+    {
+      name: 'streakReminder',
+      icon: 'flame',
+      iconTone: 'warning',
+      label: texts.streakReminder,
+      value: texts.streakReminderDetail(formatReminderTime(STREAK_REMINDER_TIME, localeTag)),
+    },
+    {
+      name: 'reviewDue',
+      icon: 'review',
+      iconTone: 'accent',
+      label: texts.reviewDue,
+      value: texts.reviewDueDetail,
+    },
+    { name: 'newArticles', icon: 'book-outline', iconTone: 'success', label: texts.newArticles },
+    {
+      name: 'weeklyReport',
+      icon: 'calendar-outline',
+      iconTone: 'info',
+      label: texts.weeklyReport,
+      value: texts.weeklyReportDetail,
+    },
+  ] as const;
   return (
     <>
       <SettingsSection title={texts.section}>
@@ -59,33 +83,8 @@ export function NotificationSettingsSection() {
           value={formatReminderTime(preferences.reminderTime, localeTag)}
           onPress={granted && preferences.dailyReminder ? () => setTimeShown(true) : undefined}
         />
-        <SettingsSwitchRow
-          icon="flame"
-          iconTone="warning"
-          label={texts.streakReminder}
-          value={texts.streakReminderDetail(formatReminderTime(STREAK_REMINDER_TIME, localeTag))}
-          {...switchFor('streakReminder')}
-        />
-        <SettingsSwitchRow
-          icon="review"
-          iconTone="accent"
-          label={texts.reviewDue}
-          value={texts.reviewDueDetail}
-          {...switchFor('reviewDue')}
-        />
-        <SettingsSwitchRow
-          icon="book-outline"
-          iconTone="success"
-          label={texts.newArticles}
-          {...switchFor('newArticles')}
-        />
-        <SettingsSwitchRow
-          icon="calendar-outline"
-          iconTone="info"
-          label={texts.weeklyReport}
-          value={texts.weeklyReportDetail}
-          {...switchFor('weeklyReport')}
-        />
+        {signedIn &&
+          ofAccount.map(({ name, ...row }) => <SettingsSwitchRow key={name} {...row} {...switchFor(name)} />)}
         {granted && (
           <SettingsRow
             icon="megaphone-outline"

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { TodayPlan } from '@wendle/common/contract';
 import { useEffect, useState } from 'react';
 import { useI18n } from '@/i18n';
+import { useAuthState } from '@/lib/auth-state';
 import { onBeforeSignOut } from '@/lib/before-sign-out';
 import { onPermissionChange } from '@/lib/notifications/notification-service';
 import { reminderStatusOf } from '@/lib/notifications/plan-reminders';
@@ -10,8 +11,7 @@ import { useCacheNamespace } from '@/lib/use-learning-language';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { onForegroundChange } from '@/platform/app-state';
 import { useNotificationState, useNotificationStateLoaded } from '@/state/notification-state';
-import { todayPlanQuery, useTodayRequest } from '../today/use-today-plan';
-import { useNotificationOwner } from './use-notification-owner';
+import { readKeptPlan, todayPlanQuery, useTodayRequest } from '../today/use-today-plan';
 
 /** A plan this old still says whether the learner has read. */
 const PLAN_REUSE_MS = 60_000;
@@ -19,17 +19,24 @@ const PLAN_REUSE_MS = 60_000;
 /** Plans the reminders anew whenever something that decides on them has changed. */
 export function useReminders(): void {
   const client = useQueryClient();
-  const { userId, guest } = useNotificationOwner();
+  // Whom the device remembers is enough: what it reminds of is its own affair.
+  const { status, user } = useAuthState();
+  const userId = user?.id ?? null;
+  const guest = status === 'anonymous';
   const { preferences, serverFollowup, guestReadDate } = useNotificationState();
   const loaded = useNotificationStateLoaded();
   const { locale, messages } = useI18n();
   const request = useTodayRequest();
-  const planQuery = todayPlanQuery(userId ?? undefined, request, useCacheNamespace());
+  const namespace = useCacheNamespace();
+  const planQuery = todayPlanQuery(user?.id, request, namespace);
   const planKey = JSON.stringify(planQuery.queryKey);
 
   const readSetup = useStableCallback((): ReminderSetup | null => {
     if (!loaded || (userId === null && !guest)) return null;
-    const plan = userId === null ? undefined : client.getQueryData<TodayPlan>(planQuery.queryKey);
+    const plan =
+      userId === null
+        ? undefined
+        : (client.getQueryData<TodayPlan>(planQuery.queryKey) ?? readKeptPlan(namespace, request.localDate));
     return {
       userId,
       preferences,

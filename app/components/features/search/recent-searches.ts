@@ -1,4 +1,4 @@
-import { preferenceStore, usePreferences } from '@/lib/preference-store';
+import { preferenceStore, toTexts, usePreferences } from '@/lib/preference-store';
 
 export type RecentSearchStore = ReturnType<typeof createRecentSearchStore>;
 
@@ -14,7 +14,7 @@ export function createRecentSearchStore(key: string) {
   const { get, subscribe, load, update } = preferenceStore<readonly string[]>({
     key,
     defaults: [],
-    parse: (stored) => (Array.isArray(stored) ? stored.filter((item) => typeof item === 'string') : []),
+    parse: toTexts,
     earlyChange: 'joins-stored',
   });
   return {

@@ -36,7 +36,7 @@ export function SettingsSections({
       <GeneralSection onOpen={onOpenDrawer} />
       {signedIn && <ReadingSection {...profileSwitches} onOpen={onOpenDrawer} />}
       <HabitSettingsSection signedIn={signedIn} />
-      {signedIn && <NotificationSettingsSection />}
+      <NotificationSettingsSection signedIn={signedIn} />
       <ContentSection signedIn={signedIn} {...profileSwitches} />
       <PrivacySection />
       <SettingsAboutSections signedIn={signedIn} onConfirmDeleteAccount={onConfirmDeleteAccount} />

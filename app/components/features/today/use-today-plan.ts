@@ -55,7 +55,8 @@ export function useTodayRequest(): TodayRequest {
   return useMemo(() => todayRequest(language, localDate), [language, localDate]);
 }
 
-function readKeptPlan(namespace: CacheNamespace, localDate: string): TodayPlan | undefined {
+/** The learner's day as it was last seen today. */
+export function readKeptPlan(namespace: CacheNamespace, localDate: string): TodayPlan | undefined {
   const plan = getLocalCache().read(namespace, CACHE_FAMILY, localDate)?.data;
   return isWholePlan(plan) ? plan : undefined;
 }

@@ -6,6 +6,7 @@ import { MobileAuthError } from '@/lib/auth-errors';
 import { useAuthState } from '@/lib/auth-state';
 import { useUserState } from '@/lib/use-user-state';
 import { showAlert } from '@/platform/alert';
+import { notificationStore } from '@/state/notification-state';
 import { accountErrorTitle } from './account-error-title';
 import type { PasswordPrompt } from './delete-password-drawer';
 
@@ -24,6 +25,8 @@ export function useDeleteAccount(profile: UserProfile | null): {
       showFailure(error);
       return;
     }
+    // Whoever wanted no account any more isn't reminded of the app either.
+    notificationStore.setPreferences({ dailyReminder: false, streakReminder: false });
     appToast.success(getMessages().settings.deleteAccount.deleted);
     goHome();
   };
