@@ -39,6 +39,16 @@ const stages: Step[][] = [
   ],
 ];
 
+/** What the generated project's files must say. */
+const ANDROID_PROJECT = {
+  'src/main/AndroidManifest.xml': [
+    'android:scheme="wendle"',
+    'REQUEST_INSTALL_PACKAGES',
+    'AudioControlsService',
+  ],
+  'build.gradle': ['signingConfig signingConfigs.release'],
+};
+
 const passed: string[] = [];
 let tests = 0;
 for (const stage of stages) {
@@ -88,13 +98,11 @@ async function generateAndroidProject(): Promise<RunResult> {
     env: production,
   });
   if (!result.ok) return result;
-  const manifest = readFileSync(join(appFolder, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
-  const missing = ['android:scheme="wendle"', 'REQUEST_INSTALL_PACKAGES', 'AudioControlsService'].filter(
-    (part) => !manifest.includes(part),
-  );
-  return missing.length === 0
-    ? result
-    : { ok: false, output: `The Android manifest lacks ${missing.join(', ')}` };
+  const missing = Object.entries(ANDROID_PROJECT).flatMap(([file, parts]) => {
+    const text = readFileSync(join(appFolder, 'android/app', file), 'utf8');
+    return parts.filter((part) => !text.includes(part)).map((part) => `${file} lacks ${part}`);
+  });
+  return missing.length === 0 ? result : { ok: false, output: missing.join('\n') };
 }
 
 async function runJourneys(
