@@ -1,7 +1,7 @@
+import { bytesToHex } from '@noble/hashes/utils.js';
 import type { ApkAsset } from '@wendle/common/contract';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { apkInstaller } from './apk-installer';
-import { createSha256 } from './sha256';
 
 const { disk, network } = vi.hoisted(() => ({
   disk: { files: new Map<string, Uint8Array>(), free: 1e9, breaks: false },
@@ -29,13 +29,14 @@ vi.mock('@/platform/files', () => ({
     },
   },
 }));
+// Opens a dialog, which knows the router.
+vi.mock('@/platform/package-installer', () => ({ installPackage: async () => {} }));
 
 const PIECE = 1024 * 1024;
 const right = Uint8Array.from({ length: 3 * PIECE + 5 }, (_, index) => index % 251);
 const damaged = right.with(7, 255);
-const sum = createSha256();
-sum.add(right);
-const apk: ApkAsset = { url: 'https://x', size: right.length, sha256: sum.finish().toUpperCase() };
+const sha256 = bytesToHex(new Uint8Array(await crypto.subtle.digest('SHA-256', right))).toUpperCase();
+const apk: ApkAsset = { url: 'https://x', size: right.length, sha256 };
 const path = `app-updates/wendle-update-${apk.sha256.slice(0, 16)}.apk`;
 
 beforeEach(() => {

@@ -1,10 +1,12 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex } from '@noble/hashes/utils.js';
 import type { ApkAsset } from '@wendle/common/contract';
+import { runWhenIdle } from '@/lib/run-when-idle';
 import { APP_PLATFORM } from '@/platform/application';
 import { cacheFiles } from '@/platform/files';
 import { abortError } from '@/platform/http';
 import { installPackage } from '@/platform/package-installer';
 import { ApkChecksumError, ApkStorageError, ApkVerifyError } from './apk-errors';
-import { createSha256 } from './sha256';
 
 interface DownloadProgress {
   bytesWritten: number;
@@ -22,7 +24,8 @@ interface DownloadOptions {
 const FOLDER = 'app-updates';
 /** Must stay free beside the package. */
 const FREE_MARGIN_BYTES = 32 * 1024 * 1024;
-const PIECE_BYTES = 1024 * 1024;
+/** Takes a phone's script some hundredths of a second. */
+const PIECE_BYTES = 64 * 1024;
 
 /** Fetches a release's package, makes sure that it is the right one, and hands it to the system. */
 export const apkInstaller = {
@@ -60,17 +63,18 @@ export const apkInstaller = {
   install: (fileUri: string): Promise<void> => installPackage(fileUri),
 };
 
-/** Gives way to the screen between the pieces: a large package takes minutes. */
+/** Gives way to all else between the pieces: a large package takes a minute. */
 export async function sha256OfFile(path: string, signal?: AbortSignal): Promise<string> {
   try {
-    const sum = createSha256();
+    const sum = sha256.create();
     for await (const piece of cacheFiles.readPieces(path, PIECE_BYTES)) {
       endIfAborted(signal);
-      sum.add(piece);
-      await new Promise((resolve) => setTimeout(resolve, 0));
+      sum.update(piece);
+      // A timer would wait for the next frame each time.
+      await new Promise<void>((resolve) => runWhenIdle(resolve, 1));
     }
     endIfAborted(signal);
-    return sum.finish();
+    return bytesToHex(sum.digest());
   } catch (error) {
     throw signal?.aborted ? error : new ApkVerifyError(error);
   }

@@ -37,13 +37,7 @@ export function ApkUpdatePanel({ apk, fallbackUrl }: ApkUpdatePanelProps) {
         </>
       )}
       {isApkUpdateBusy(phase) && (
-        <ChunkyButton
-          size="lg"
-          variant="outline"
-          label={texts.cancel}
-          disabled={phase.kind === 'verifying'}
-          onPress={cancel}
-        />
+        <ChunkyButton size="lg" variant="outline" label={texts.cancel} onPress={cancel} />
       )}
       {phase.kind === 'ready' && <ChunkyButton size="lg" label={texts.install} onPress={install} />}
       {phase.kind === 'idle' && <ChunkyButton size="lg" label={texts.downloadInstall} onPress={start} />}
