@@ -101,6 +101,7 @@ export const profileEn = {
       camera: 'Take a photo',
       libraryDenied: 'Allow photo access to choose a profile photo',
       cameraDenied: 'Allow camera access to take a profile photo',
+      photoUnreadable: "This photo can't be read. Choose another one.",
       name: 'Name',
       namePlaceholder: 'Your name',
       bio: 'About',

@@ -105,6 +105,7 @@ export const profileEs: MessagesLike<typeof profileEn> = {
       camera: 'Tomar una foto',
       libraryDenied: 'Permite el acceso a Fotos para elegir una foto de perfil',
       cameraDenied: 'Permite el acceso a la Cámara para tomar una foto de perfil',
+      photoUnreadable: 'No se puede leer esta foto. Elige otra.',
       name: 'Nombre',
       namePlaceholder: 'Tu nombre',
       bio: 'Sobre ti',

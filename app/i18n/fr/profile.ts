@@ -106,6 +106,7 @@ export const profileFr: MessagesLike<typeof profileEn> = {
       camera: 'Prendre une photo',
       libraryDenied: "Autorisez l'accès aux photos pour choisir une photo de profil",
       cameraDenied: "Autorisez l'accès à l'appareil photo pour prendre une photo de profil",
+      photoUnreadable: 'Cette photo est illisible. Choisissez-en une autre.',
       name: 'Nom',
       namePlaceholder: 'Votre nom',
       bio: 'À propos',

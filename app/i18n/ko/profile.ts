@@ -101,6 +101,7 @@ export const profileKo: MessagesLike<typeof profileEn> = {
       camera: '사진 찍기',
       libraryDenied: '프로필 사진을 고르려면 사진 접근을 허용해 주세요',
       cameraDenied: '프로필 사진을 찍으려면 카메라 접근을 허용해 주세요',
+      photoUnreadable: '이 사진을 읽을 수 없어요. 다른 사진을 선택해 주세요.',
       name: '이름',
       namePlaceholder: '이름 입력',
       bio: '소개',

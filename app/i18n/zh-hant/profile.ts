@@ -103,6 +103,7 @@ export const profileZhHant: MessagesLike<typeof profileEn> = {
       camera: '拍照',
       libraryDenied: '允許取用相簿後，才能選擇頭像',
       cameraDenied: '允許使用相機後，才能拍攝頭像',
+      photoUnreadable: '無法讀取這張照片，請換一張。',
       name: '暱稱',
       namePlaceholder: '你的暱稱',
       bio: '簡介',

@@ -103,6 +103,7 @@ export const profileZh: MessagesLike<typeof profileEn> = {
       camera: '拍照',
       libraryDenied: '允许访问相册后，才能选择头像',
       cameraDenied: '允许使用相机后，才能拍摄头像',
+      photoUnreadable: '无法读取这张照片，请换一张。',
       name: '昵称',
       namePlaceholder: '你的昵称',
       bio: '简介',

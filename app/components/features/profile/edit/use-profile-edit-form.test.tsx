@@ -97,7 +97,12 @@ test('a refused permission and a failing picker are told, and change nothing', a
   expect(device.pickSquareImage).not.toHaveBeenCalled();
   device.pickSquareImage.mockRejectedValueOnce(new Error('No camera'));
   await choose('Take a photo');
-  expect(toast.error).toHaveBeenCalledOnce();
+  device.pickSquareImage.mockRejectedValueOnce(new Error('Not a picture'));
+  await choose('Choose from library');
+  expect(toast.error.mock.calls).toEqual([
+    ['Please try again later.'],
+    ["This photo can't be read. Choose another one."],
+  ]);
   expect(form().avatarUri).toBe(mio.image);
 });
 

@@ -54,7 +54,8 @@ export function useProfileEditForm(onSaved?: () => void) {
       const picture = await pickSquareImage(source);
       if (picture && !signal.aborted) change({ picture });
     } catch {
-      if (!signal.aborted) appToast.error(common.retryLater);
+      if (!signal.aborted)
+        appToast.error(source === 'library' ? texts.edit.photoUnreadable : common.retryLater);
     }
   };
 
