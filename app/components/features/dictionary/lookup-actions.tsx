@@ -8,6 +8,7 @@ import { AudioStatusIcon } from '@/components/shared/sound/audio-status-icon';
 import type { Speech } from '@/components/shared/sound/use-speech';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
+import { useFontScale } from '@/platform/font-scale';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import type { WordLookupResult, WordLookupState } from './use-word-lookup';
 
@@ -18,7 +19,7 @@ interface LookupActionsProps {
   onOpenEntry: () => void;
 }
 
-/** Labels and icons need smaller buttons below it. */
+/** Labels and icons need smaller buttons below it, at the usual text size. */
 const NARROW_WIDTH = 340;
 
 export function LookupActions({ word, speech, onToggleBookmark, onOpenEntry }: LookupActionsProps) {
@@ -27,7 +28,7 @@ export function LookupActions({ word, speech, onToggleBookmark, onOpenEntry }: L
   const { bottom } = useSafeAreaInsets();
   const { width, onLayout } = useContainerWidth();
   const { lookup, meaning, reading, saved } = word;
-  const isNarrow = width < NARROW_WIDTH;
+  const isNarrow = width < NARROW_WIDTH * Math.max(1, useFontScale());
   const clip = `lookup-${word.text}`;
   const status = speech.statusOf(clip);
   const waiting = { loading: shared.cancelAudioLoading, error: shared.retryAudio };
@@ -42,7 +43,7 @@ export function LookupActions({ word, speech, onToggleBookmark, onOpenEntry }: L
     >
       <ChunkyButton
         variant="outline"
-        className="grow"
+        className="shrink grow"
         size={isNarrow ? 'sm' : 'md'}
         iconElement={<AudioStatusIcon status={status} size={19} />}
         label={status === 'playing' ? text.pause : text.pronounce}
@@ -52,7 +53,7 @@ export function LookupActions({ word, speech, onToggleBookmark, onOpenEntry }: L
       />
       <ChunkyButton
         variant={saved ? 'soft' : 'brand'}
-        className="grow"
+        className="shrink grow"
         size={isNarrow ? 'sm' : 'md'}
         icon={saved ? 'bookmark' : 'bookmark-outline'}
         label={saved ? text.saved : text.save}
