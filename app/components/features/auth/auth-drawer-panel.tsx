@@ -4,13 +4,13 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { SegmentedControl } from '@/components/shared/button/segmented-control';
 import { KeyboardAwareScrollView } from '@/components/shared/keyboard/keyboard-aware-scroll-view';
-import { useKeyboardInset } from '@/components/shared/keyboard/use-keyboard-inset';
 import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { Pressable } from '@/components/shared/press/pressable';
 import { drawerWidth, resolveDrawerPresentation } from '@/components/shared/sheet/drawer-presentation';
 import { SheetHeader } from '@/components/shared/sheet/sheet-header';
 import { SwipeDismissDrawer } from '@/components/shared/sheet/swipe-dismiss-drawer';
 import { useSheetBottomInset } from '@/components/shared/sheet/use-drawer-presentation';
+import { useHeadRoom } from '@/components/shared/sheet/use-head-room';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { usePageWidth } from '@/platform/page-width';
@@ -22,8 +22,6 @@ import { useAuthModeSwipe } from './use-auth-mode-swipe';
 
 const MAX_HEIGHT = 560;
 const MAX_WINDOW_SHARE = 0.86;
-/** With less than this above the keyboard, as on a phone on its side, only the fields show. */
-const HEAD_ROOM = 300;
 
 interface AuthDrawerPanelProps {
   visible: boolean;
@@ -39,8 +37,7 @@ export function AuthDrawerPanel({ visible, reason, onClose }: AuthDrawerPanelPro
   const width = drawerWidth(resolveDrawerPresentation(useWindowClass()), pageWidth) ?? pageWidth;
   const form: AuthForm = useAuthForm(onClose, (mode) => modes.changeMode(mode));
   const modes = useAuthModeSwipe(width, form.clearPassword);
-  const keyboardHeight = useKeyboardInset(visible).target;
-  const hasHead = keyboardHeight === 0 || window.height - keyboardHeight >= HEAD_ROOM;
+  const hasHead = useHeadRoom(visible);
   const { resetForm } = form;
   const { resetMode } = modes;
 

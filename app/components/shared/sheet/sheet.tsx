@@ -13,6 +13,7 @@ import {
   type SwipeDismissDrawerProps,
 } from './swipe-dismiss-drawer';
 import { useDrawerPresentation, useSheetBottomInset } from './use-drawer-presentation';
+import { useHeadRoom } from './use-head-room';
 
 interface SheetProps extends Omit<SwipeDismissDrawerProps, 'accessibilityLabel' | 'className' | 'height'> {
   /** Without one the content brings a heading of its own, under the id of `DrawerTitleIdContext`. */
@@ -60,6 +61,7 @@ export function Sheet({
   const heading = { title, subtitle, japanese, subtitleLines, right };
   const window = useWindowSize();
   const limit = Math.min(maxHeight, share * window.height);
+  const hasHead = useHeadRoom(drawer.visible);
   return (
     <SwipeDismissDrawer
       {...drawer}
@@ -68,13 +70,15 @@ export function Sheet({
     >
       {(controls) => (
         <>
-          <SheetTop closeButton={closeButton} closeLabel={closeLabel} close={controls.close} {...heading} />
+          {hasHead && (
+            <SheetTop closeButton={closeButton} closeLabel={closeLabel} close={controls.close} {...heading} />
+          )}
           <SheetBody
             fills={fills}
             footer={typeof footer === 'function' ? footer(controls) : footer}
             style={contentContainerStyle}
           >
-            <View className={cn('px-5', className)}>
+            <View className={cn('px-5', !hasHead && 'pt-3', className)}>
               {typeof children === 'function' ? children(controls) : children}
             </View>
           </SheetBody>
