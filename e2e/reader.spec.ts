@@ -208,6 +208,21 @@ test('the narration is followed to where its paragraph stands below a translatio
     .toBeCloseTo(0.33, 1);
 });
 
+test('what can be done with a held paragraph shows above the player', async ({ page }) => {
+  await page.goto('/article/bakery-cat-n5');
+  const held = word(page, 'おじさん').first();
+  const player = await topOf(button(page, 'Open study tools'));
+  await expect(held).toBeVisible();
+  await scrollText(page, (await scrollText(page)) + (await topOf(held)) - (player - 60));
+  await held.hover();
+  await page.mouse.down();
+  const last = button(page, 'Close paragraph actions');
+  await expect(last).toBeVisible();
+  await page.mouse.up();
+  await expect.poll(() => topOf(last)).toBeLessThan(player - 36);
+  await last.click();
+});
+
 test('a turned phone and another window go on at the paragraph that was in view', async ({ page }) => {
   const paragraph = await readOnToParagraph(page);
   for (const viewport of [{ width: PHONE.height, height: PHONE.width }, DESKTOP, PHONE]) {

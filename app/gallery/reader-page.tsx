@@ -92,6 +92,7 @@ export function ReaderPage() {
             actionsOpen={actionsId === id}
             onSelectToken={(_, token) => setSelected(token)}
             onOpenActions={setActionsId}
+            onActionsLaidOut={() => {}}
             onAction={() => {}}
           />
         );

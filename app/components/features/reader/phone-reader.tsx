@@ -1,13 +1,13 @@
 import type { ArticleDetail } from '@wendle/common/contract';
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { DOCK_HEIGHT } from '@/components/shared/layout/dock-height';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { AfterFirstDraw } from './after-first-draw';
 import { ReaderCover } from './header/reader-cover';
 import { ReaderListHeader } from './header/reader-list-header';
 import { ReaderStatusBar } from './header/reader-status-bar';
 import { ReaderTopBar } from './header/reader-top-bar';
+import { dockSpace } from './reader-area';
 import { ReaderListFooter } from './reader-list-footer';
 import { ReaderSegmentList } from './segment/reader-segment-list';
 import { ReaderAudioDock } from './tools/reader-audio-dock';
@@ -20,9 +20,6 @@ export interface ReaderLayoutProps {
   detail: ArticleDetail;
   onSwitchVersion: (slug: string) => void;
 }
-
-/** Kept free below the text, for the dock. */
-export const dockSpace = (bottomInset: number): number => DOCK_HEIGHT + Math.max(bottomInset, 10) + 40;
 
 /** The article slides up over its cover; the bar fills as the text arrives below it. */
 export function PhoneReader({ reader, extras, detail, onSwitchVersion }: ReaderLayoutProps) {

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { CONTENT_WIDTH, headerLeadingPadding } from '@/components/shared/layout/content-column';
+import { DOCK_HEIGHT } from '@/components/shared/layout/dock-height';
 import { WEB_LAYOUT } from '@/components/shared/layout/web-layout';
 import { spacing } from '@/components/shared/theme/theme';
 import { usePageWidth } from '@/platform/page-width';
@@ -46,6 +47,9 @@ export function useReaderArea(): ReaderArea {
   const width = usePageWidth();
   return useContext(ReaderAreaContext) ?? readerArea(width, false);
 }
+
+/** Kept free below the text, for the dock. */
+export const dockSpace = (bottomInset: number): number => DOCK_HEIGHT + Math.max(bottomInset, 10) + 40;
 
 export function useCoverHeight(given?: ReaderArea): number {
   const provided = useReaderArea();

@@ -8,9 +8,10 @@ import {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from '@/platform/safe-area';
+import { useStableCallback } from '@/lib/use-stable-callback';
+import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
 import { scrollDragProps } from '@/platform/scroll-drags';
-import { COVER_OVERLAP, coverHeight, type ReaderArea, TOP_BAR_HEIGHT } from './reader-area';
+import { COVER_OVERLAP, coverHeight, dockSpace, type ReaderArea, TOP_BAR_HEIGHT } from './reader-area';
 import type { ReaderSegmentItem } from './segment/reader-segments-cache';
 import type { ReaderPreferences } from './settings/reader-preferences';
 import { useReadingPlace } from './use-reading-place';
@@ -24,8 +25,6 @@ const FOLLOW_PAUSE_MS = 4_000;
 /** Where the top of the followed paragraph comes to stand, as a share of the list's height. */
 const FOLLOW_VIEW_POSITION = 0.3;
 const SCROLL_RETRY_MS = 160;
-/** The player covers this much of what comes into view below. */
-const COVERED_BELOW = 110;
 
 interface ReaderScrollOptions {
   slug: string;
@@ -52,6 +51,8 @@ export interface ReaderScroll {
   readonly onContentSizeChange: (width: number, height: number) => void;
   readonly onEndLayout: (event: LayoutChangeEvent) => void;
   readonly onScrollToIndexFailed: (failure: { index: number; averageItemLength: number }) => void;
+  /** Scrolls on until what ends there in the window stands above the player. */
+  readonly showAboveDock: (end: number) => void;
 }
 
 export function useReaderScroll({
@@ -62,7 +63,8 @@ export function useReaderScroll({
   area,
   preferences,
 }: ReaderScrollOptions): ReaderScroll {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const window = useWindowSize();
   const solidAt = coverHeight(area, top) - COVER_OVERLAP - top - TOP_BAR_HEIGHT;
   const titleAt = solidAt + SHEET_PADDING_TOP;
 
@@ -103,11 +105,18 @@ export function useReaderScroll({
     if (!followSegmentId || !followEnabled || Date.now() - lastDragAt.current < FOLLOW_PAUSE_MS) return;
     const index = segments.findIndex(({ id }) => id === followSegmentId);
     const { content, end } = heights.current;
-    const isEndShown = scrollY.get() + listHeight.current - COVERED_BELOW > content - end;
+    const isEndShown = scrollY.get() + listHeight.current - dockSpace(bottom) > content - end;
     if (index < 0 || isEndShown) return;
     leave();
     follow(index);
-  }, [followSegmentId, followEnabled, segments, follow, leave, scrollY]);
+  }, [followSegmentId, followEnabled, segments, follow, leave, scrollY, bottom]);
+
+  const showAboveDock = useStableCallback((end: number) => {
+    const covered = end - (window.height - dockSpace(bottom));
+    if (covered <= 0) return;
+    leave();
+    listRef.current?.scrollToOffset({ offset: scrollY.get() + covered, animated: true });
+  });
 
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(retry.current), []);
@@ -139,5 +148,5 @@ export function useReaderScroll({
     };
   }, [leave, retryPlace, onPlaceSizeChange, follow]);
 
-  return { listRef, scrollY, scrollHandler, solidAt, titleDocked, place, ...handlers };
+  return { listRef, scrollY, scrollHandler, solidAt, titleDocked, place, showAboveDock, ...handlers };
 }

@@ -88,6 +88,7 @@ function useRenderSegment({
   furigana,
   typography,
   area: { column, wide },
+  scroll: { showAboveDock },
 }: ArticleReader): ListRenderItem<ReaderSegmentItem> {
   const { lookupTarget, actionsSegmentId, revealed, comparisonEnabled } = interactions;
   const { onSelectToken, onSegmentAction, setActionsSegmentId } = interactions;
@@ -115,6 +116,7 @@ function useRenderSegment({
           segmentPlayable={playableFor(hasAudio)}
           onAction={onSegmentAction}
           onOpenActions={setActionsSegmentId}
+          onActionsLaidOut={showAboveDock}
           onSelectToken={onSelectToken}
         />
       </ReaderRow>
@@ -141,6 +143,7 @@ function useRenderSegment({
     playableFor,
     onSegmentAction,
     setActionsSegmentId,
+    showAboveDock,
     onSelectToken,
   ]);
 }

@@ -40,6 +40,7 @@ export interface ReaderSegmentProps {
   actionsOpen: boolean;
   onSelectToken: (segmentId: string, token: ReaderToken) => void;
   onOpenActions: (segmentId: string | null) => void;
+  onActionsLaidOut: (end: number) => void;
   onAction: (segmentId: string, action: SegmentAction) => void;
 }
 
@@ -74,6 +75,7 @@ export const ReaderSegment = memo(function ReaderSegment({
   actionsOpen,
   onSelectToken,
   onOpenActions,
+  onActionsLaidOut,
   onAction,
 }: ReaderSegmentProps) {
   useThemeRefresh();
@@ -118,6 +120,7 @@ export const ReaderSegment = memo(function ReaderSegment({
         hasAudio={hasAudio}
         onAction={act}
         onClose={() => onOpenActions(null)}
+        onLaidOut={onActionsLaidOut}
       />
     ),
     playButton: segmentPlayable !== 'hidden' && (

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
@@ -14,6 +15,8 @@ interface SegmentActionsProps {
   hasAudio: boolean;
   onAction: (action: SegmentAction) => void;
   onClose: () => void;
+  /** Told where they end in the window, again when the text above them has grown. */
+  onLaidOut: (end: number) => void;
 }
 
 /** What can be done with a paragraph, after a long press on it. */
@@ -24,10 +27,16 @@ export function SegmentActions({
   hasAudio,
   onAction,
   onClose,
+  onLaidOut,
 }: SegmentActionsProps) {
+  const row = useRef<View>(null);
   const texts = useT().readerScreen.segment;
   return (
-    <View className="mt-3 flex-row flex-wrap gap-2">
+    <View
+      ref={row}
+      onLayout={() => row.current?.measureInWindow((_x, y, _width, height) => onLaidOut(y + height))}
+      className="mt-3 flex-row flex-wrap gap-2"
+    >
       {hasAudio && (
         <SegmentActionChip icon="headphones" label={texts.playFrom} onPress={() => onAction('play-from')} />
       )}
