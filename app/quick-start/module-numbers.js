@@ -5,6 +5,7 @@ const { isAbsolute, join, relative, sep } = require('node:path');
  * up the page until it is there.
  */
 const LATER = [
+  '@noble/',
   '@radix-ui/',
   'color',
   'expo-haptics/',
