@@ -61,7 +61,6 @@ export function Sheet({
   const heading = { title, subtitle, japanese, subtitleLines, right };
   const window = useWindowSize();
   const limit = Math.min(maxHeight, share * window.height);
-  const hasHead = useHeadRoom(drawer.visible);
   return (
     <SwipeDismissDrawer
       {...drawer}
@@ -70,15 +69,13 @@ export function Sheet({
     >
       {(controls) => (
         <>
-          {hasHead && (
-            <SheetTop closeButton={closeButton} closeLabel={closeLabel} close={controls.close} {...heading} />
-          )}
+          <SheetTop closeButton={closeButton} closeLabel={closeLabel} close={controls.close} {...heading} />
           <SheetBody
             fills={fills}
             footer={typeof footer === 'function' ? footer(controls) : footer}
             style={contentContainerStyle}
           >
-            <View className={cn('px-5', !hasHead && 'pt-3', className)}>
+            <View className={cn('px-5', className)}>
               {typeof children === 'function' ? children(controls) : children}
             </View>
           </SheetBody>
@@ -99,6 +96,7 @@ function SheetTop({ title, closeButton, closeLabel, close, ...header }: SheetTop
   const { common } = useT();
   const isCard = !isBottomSheet(useDrawerPresentation());
   const onClose = closeButton || isCard ? close : undefined;
+  if (!useHeadRoom(true)) return <View className="pt-3" />;
   if (title !== undefined)
     return <SheetHeader {...header} title={title} closeLabel={closeLabel} onClose={onClose} />;
   return (
