@@ -1,4 +1,4 @@
-import type { PrimaryLanguageCode } from '@wendle/common';
+import { type ContentLanguageCode, inLanguage, type PrimaryLanguageCode } from '@wendle/common';
 import { escapeHtml, page } from './page';
 
 interface AddressText {
@@ -9,12 +9,12 @@ interface AddressText {
 
 /** What the link in a mail to a new address leads to: it may be opened on a device without Wendle. */
 export function addressPage(isConfirmed: boolean, language: PrimaryLanguageCode): string {
-  const { confirmed, refused, open } = TEXTS[language];
+  const { confirmed, refused, open } = inLanguage(TEXTS, language);
   const { title, detail } = isConfirmed ? confirmed : refused;
   return page({ title, language, body: `<p>${escapeHtml(detail)}</p><p><a href="/">${open}</a></p>` });
 }
 
-const TEXTS: Record<PrimaryLanguageCode, AddressText> = {
+const TEXTS: Record<ContentLanguageCode, AddressText> = {
   en: {
     confirmed: {
       title: 'Your new email address is confirmed',

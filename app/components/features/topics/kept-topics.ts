@@ -1,4 +1,5 @@
 import type { TopicDetail, TopicSentence, TopicSummary, WordImage } from '@wendle/common/contract';
+import { mapAppLocales } from '@/i18n/app-locales';
 import { isWhole, optional, type Shape } from '@/lib/kept-records';
 
 /** Topics that the device kept show only with all that their pages draw. */
@@ -25,14 +26,7 @@ const SENTENCE: Shape<TopicSentence> = {
   tokens: optional([]),
 };
 
-const TEXTS: Shape<WordImage['alt']> = {
-  en: optional('string'),
-  zh: optional('string'),
-  'zh-Hant': optional('string'),
-  ko: optional('string'),
-  fr: optional('string'),
-  es: optional('string'),
-};
+const TEXTS: Shape<WordImage['alt']> = mapAppLocales(() => optional('string'));
 
 export const isWholeTopic = isWhole<TopicDetail>({
   slug: 'string',
