@@ -43,6 +43,13 @@ export function useKeyboardInset(active: boolean): { inset: SharedValue<number>;
   return { inset, target };
 }
 
+/** Whether the keyboard leaves less of the window's height than this, in points, as on a phone held sideways. */
+export function useKeyboardLeavesLess(height: number, active = true): boolean {
+  const window = useWindowSize();
+  const covered = useKeyboardInset(active).target;
+  return covered > 0 && window.height - covered < height;
+}
+
 function screenBottom(): number | undefined {
   const { y, screenHeight } = getWindowOrigin();
   return screenHeight === undefined ? undefined : screenHeight - y;

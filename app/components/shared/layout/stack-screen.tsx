@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useT } from '@/i18n';
-import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
+import { useSafeAreaInsets } from '@/platform/safe-area';
 import { IconButton } from '../button/icon-button';
-import { useKeyboardInset } from '../keyboard/use-keyboard-inset';
+import { useKeyboardLeavesLess } from '../keyboard/use-keyboard-inset';
 import { MixedText } from '../text/mixed-text';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
@@ -52,9 +52,7 @@ export function StackScreen({
   width = 'page',
 }: StackScreenProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const { height } = useWindowSize();
-  const covered = useKeyboardInset(true).target;
-  const hasRoom = covered === 0 || height - covered >= HEADER_ROOM;
+  const hasRoom = !useKeyboardLeavesLess(HEADER_ROOM);
   const container = useContainerWidth();
   const layout = useMemo(() => stackScreenLayoutFor(container.width, width), [container.width, width]);
   return (

@@ -1,4 +1,4 @@
-import { useKeyboardInset } from '@/components/shared/keyboard/use-keyboard-inset';
+import { useKeyboardLeavesLess } from '@/components/shared/keyboard/use-keyboard-inset';
 import { useWindowSize } from '@/platform/safe-area';
 
 /** In points. */
@@ -12,8 +12,4 @@ export function useLowWindow(): boolean {
 }
 
 /** The keyboard leaves room for little more than the word and the field. */
-export function useLittleRoom(): boolean {
-  const { height } = useWindowSize();
-  const covered = useKeyboardInset(true).target;
-  return covered > 0 && height - covered < LITTLE_ROOM;
-}
+export const useLittleRoom = (): boolean => useKeyboardLeavesLess(LITTLE_ROOM);
