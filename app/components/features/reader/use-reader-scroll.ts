@@ -94,7 +94,7 @@ export function useReaderScroll({
   }, [slug, area.wide, scrollY, titleDocked]);
 
   const listHeight = useRef(0);
-  /** Where the text ends and what follows it begins. */
+  /** Of all that scrolls, and of what follows the text. */
   const heights = useRef({ content: 0, end: 0 });
   const follow = useCallback((index: number) => {
     const viewOffset = FOLLOW_VIEW_POSITION * listHeight.current;
