@@ -1,4 +1,5 @@
 import { findFigure } from './figures';
+import { writeNumber } from './numbers';
 
 /** A piece of a text, and the one character that the analyser reads in its place. */
 export interface StandIn {
@@ -39,7 +40,7 @@ const SIGNS: readonly [form: RegExp, standIn: (sign: string) => string, reading?
     () => '☆',
   ],
   [/[ｦ-ﾝ][ﾞﾟ]?|[か-ヿ][\u3099\u309A]|[①-⑨]/u, (kana) => kana.normalize('NFKC')],
-  [/[1-9１-９](?=つ)/u, (digit) => '一二三四五六七八九'[Number(digit.normalize('NFKC')) - 1] ?? digit],
+  [/[1-9１-９](?=つ)/u, (digit) => writeNumber(Number(digit.normalize('NFKC')))],
   [/m²/u, () => '㎡'],
   [/½/u, () => '1', 'にぶんのいち'],
   [/𠮟/u, () => '叱'],

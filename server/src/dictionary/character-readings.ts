@@ -34,14 +34,15 @@ function knownReadings(character: string): string[] {
   const readings = facts.kunReadings.flatMap((text) => {
     const [stem = '', ending = ''] = text.replace(/-/g, '').split('.');
     const last = ending.slice(-1);
-    const within = ENDINGS_WITHIN_WORDS[last] ?? '';
+    const within = STEM_ENDINGS[last] ?? '';
     return [stem, stem + ending.slice(0, -1), stem + ending.slice(0, -1) + within];
   });
   const known = new Set([...facts.onReadings, ...readings].map((text) => toHiragana(text.replace(/-/g, ''))));
   return [...known].filter(Boolean).sort((a, b) => b.length - a.length);
 }
 
-const ENDINGS_WITHIN_WORDS: Readonly<Record<string, string>> = Object.fromEntries(
+/** Of a verb that ends in う and its like, as it stands within words and before ます. */
+export const STEM_ENDINGS: Readonly<Record<string, string>> = Object.fromEntries(
   Array.from('うくぐすつぬぶむる', (ending, index) => [ending, 'いきぎしちにびみり'[index] ?? '']),
 );
 

@@ -1,4 +1,4 @@
-import type { JapaneseWord, PrimaryLanguageCode } from '@wendle/common';
+import { baseOfPotential, type JapaneseWord, type PrimaryLanguageCode } from '@wendle/common';
 import { fromCells, type Translations } from '../../content/translations';
 
 /** What the endings of verbs and adjectives do, by their dictionary form. */
@@ -91,26 +91,11 @@ export function turnsOf({ pos, lemma, tokens }: JapaneseWord, verb: string): str
     // かもしれない says so by itself.
     return isNot(token.lemma) && !lemma.endsWith('ない') ? (pos === '形容詞' ? 'not so' : 'not') : [];
   });
-  return [...(isPotential(lemma, verb) ? ['can'] : []), ...turns]
+  // 読める is explained as 読む.
+  return [...(baseOfPotential(lemma) === verb ? ['can'] : []), ...turns]
     .join('+')
     .replace('can+not', 'cannot')
     .replace('not+please', 'please not')
     .split('+')
     .filter(Boolean);
 }
-
-/** 読める is explained as 読む. */
-const isPotential = (lemma: string, verb: string): boolean =>
-  lemma === verb.slice(0, -1) + (CAN[verb.at(-1) ?? ''] ?? '');
-
-const CAN: Readonly<Record<string, string>> = {
-  う: 'える',
-  く: 'ける',
-  ぐ: 'げる',
-  す: 'せる',
-  つ: 'てる',
-  ぬ: 'ねる',
-  ぶ: 'べる',
-  む: 'める',
-  る: 'れる',
-};

@@ -1,4 +1,5 @@
 import type { StoredJapaneseToken } from '@wendle/common';
+import { STEM_ENDINGS } from '../../dictionary/character-readings';
 import type { ReadText } from './write-texts';
 
 export const isPolite = (text: string): boolean =>
@@ -84,18 +85,6 @@ const auxiliary = (surface: string, lemma?: string): StoredJapaneseToken => ({
   ...(lemma && { lemma }),
 });
 
-const I_ROW: Readonly<Record<string, string>> = {
-  う: 'い',
-  く: 'き',
-  ぐ: 'ぎ',
-  す: 'し',
-  つ: 'ち',
-  ぬ: 'に',
-  ぶ: 'び',
-  む: 'み',
-  る: 'り',
-};
-
 /** A verb as it stands before ます. */
 function stemOf(token: StoredJapaneseToken): StoredJapaneseToken | null {
   const { surface, reading, lemma = surface, conjugationType = '' } = token;
@@ -108,7 +97,7 @@ function stemOf(token: StoredJapaneseToken): StoredJapaneseToken | null {
     const stem = lemma === '来る' ? { surface: '来', reading: 'き' } : { surface: 'し', reading: 'し' };
     return /^(?:する|来る)$/.test(lemma) ? { ...token, lemma, ...stem } : null;
   }
-  const last = I_ROW[lemma.at(-1) ?? ''];
+  const last = STEM_ENDINGS[lemma.at(-1) ?? ''];
   if (!/^五段(?!.*特殊)/.test(conjugationType) || !last) return null;
   return { ...token, lemma, surface: lemma.slice(0, -1) + last, reading: reading.slice(0, -1) + last };
 }
