@@ -78,5 +78,5 @@ export async function readLevelLists(): Promise<Map<string, JlptLevel>> {
 /** Where the marks for the part of speech stand: behind the languages that are whole, before any other. */
 const TAGS = CONTENT_TRANSLATION_LANGUAGE_CODES.length;
 
-export const toTranslations = (cells: readonly string[]): Translations =>
+const toTranslations = (cells: readonly string[]): Translations =>
   fromCells(cells.filter((_, index) => index !== TAGS));

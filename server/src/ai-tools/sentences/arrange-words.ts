@@ -153,7 +153,7 @@ const DAILY =
   );
 
 /** Whether somebody does it again and again. */
-export const isHabit = ({ needs, tags, word }: Verb): boolean =>
+const isHabit = ({ needs, tags, word }: Verb): boolean =>
   needs === 'thing' ? tags.every((tag) => DAILY.includes(tag)) : word !== '帰る';
 
 interface Given {
