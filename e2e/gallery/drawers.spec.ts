@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { DESKTOP, PHONE, TABLET } from '../playwright.config';
-import { atRest, drag, swipe } from '../support/finger';
+import { afterDrag, atRest, drag, swipe } from '../support/finger';
 import { expect, test } from '../support/gallery';
 
 test.beforeEach(async ({ page }) => {
@@ -45,6 +45,7 @@ test('only a long or a fast drag closes', async ({ page }) => {
     }
     await expect(levels(page)).toHaveCount(0);
     await expect(closed(page, closes)).toBeVisible();
+    await afterDrag(page);
   }
 });
 
