@@ -1,18 +1,12 @@
 import type { Page } from '@playwright/test';
-import { callAs, register, signInDrawer, startSignedIn } from './support/accounts';
+import { register, saveWords, signInDrawer, startSignedIn } from './support/accounts';
 import { expect, FIRST_READING, test } from './support/test';
 
 const SAVED = ['猫', '犬', '水'];
 
 test('what one learner has begun is gone when another one signs in', async ({ page, server, context }) => {
   const [mio, ren] = [await register(server, 'mio'), await register(server, 'ren')];
-  for (const text of SAVED)
-    await callAs(mio, server, 'bookmark/toggleVocabulary', {
-      text,
-      reading: '',
-      definitionEn: '',
-      contextDefinitionEn: '',
-    });
+  await saveWords(mio, server, SAVED);
   const open = async (path: string): Promise<Page> => {
     const tab = await context.newPage();
     await startSignedIn(tab, mio);

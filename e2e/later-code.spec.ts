@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DESKTOP, PHONE } from './playwright.config';
-import { register, signInDrawer, startSignedIn } from './support/accounts';
+import { register, saveWords, signInDrawer, startSignedIn } from './support/accounts';
 import { atRest, strokePage } from './support/finger';
 import { createGate } from './support/gate';
 import { expect, test } from './support/test';
@@ -11,9 +11,13 @@ for (const [device, viewport] of Object.entries({ phone: PHONE, desktop: DESKTOP
   test.describe(`on a ${device}`, () => {
     test.use({ viewport });
 
-    for (const who of ['a guest', 'a learner'] as const) {
+    for (const who of ['a guest', 'a newcomer', 'a learner with words to review'] as const) {
       test(`the first page of ${who} stands without the later code`, async ({ page, server }) => {
-        if (who === 'a learner') await startSignedIn(page, await register(server));
+        if (who !== 'a guest') {
+          const person = await register(server);
+          if (who !== 'a newcomer') await saveWords(person, server, ['学校', '先生', '猫']);
+          await startSignedIn(page, person);
+        }
         const { asked, askedAtOnce } = await holdLaterCode(page);
         await page.goto('/');
         await asked;
@@ -29,15 +33,21 @@ for (const [device, viewport] of Object.entries({ phone: PHONE, desktop: DESKTOP
   });
 }
 
-test('a tap that is quicker than its code waits for it', async ({ page }) => {
-  const { asked, askedAtOnce, code } = await holdLaterCode(page);
-  await page.goto('/');
-  await signInButton(page).click();
-  await asked;
-  code.open();
-  await expect(signInDrawer(page).panel).toBeVisible();
-  expect(askedAtOnce).toEqual([]);
-});
+for (const [where, viewport, name, opened] of [
+  ['“Sign in”', PHONE, /^Sign in/, 'Welcome back'],
+  ['an article', PHONE, /^パン屋の白い猫, /, 'Save article'],
+  ['a level in a wide window', DESKTOP, 'Open N4 articles', 'Japanese reading by JLPT level'],
+] as const)
+  test(`a tap on ${where} that is quicker than its code waits for it`, async ({ page }) => {
+    await page.setViewportSize(viewport);
+    const { asked, askedAtOnce, code } = await holdLaterCode(page);
+    await page.goto('/');
+    await page.getByRole('button', { name }).first().click();
+    await asked;
+    code.open();
+    await expect(page.getByText(opened).or(page.getByLabel(opened)).first()).toBeVisible();
+    expect(askedAtOnce).toEqual([]);
+  });
 
 test('code that is used before anybody has waited for it is there at once', async ({ page }) => {
   const { askedAtOnce } = await holdLaterCode(page);

@@ -1,6 +1,6 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { DESKTOP, PHONE } from './playwright.config';
-import { callAs, register, startSignedIn } from './support/accounts';
+import { callAs, register, saveWords, startSignedIn } from './support/accounts';
 import { afterDrag, atRest, dragFinger, middleOf } from './support/finger';
 import type { LocalServer } from './support/local-server';
 import { expect, test } from './support/test';
@@ -15,13 +15,7 @@ const refuse = (status: number, code: string) => (route: Route) =>
 
 async function startAsLearner(page: Page, server: LocalServer, mode = 'choice') {
   const person = await register(server);
-  for (const text of Object.keys(READINGS))
-    await callAs(person, server, 'bookmark/toggleVocabulary', {
-      text,
-      reading: '',
-      definitionEn: '',
-      contextDefinitionEn: '',
-    });
+  await saveWords(person, server, Object.keys(READINGS));
   await callAs(person, server, 'learning/review/updateSettings', { batchSize: 10, mode });
   await startSignedIn(page, person);
   return person;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
-import { callAs, callAuth, register, startSignedIn } from './support/accounts';
+import { callAs, callAuth, register, startSignedIn, toggleWord } from './support/accounts';
 import { expect, test } from './support/test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -12,13 +12,7 @@ test('a word is saved or not in every place at once, also when another device ha
   server,
 }) => {
   const person = await register(server);
-  const toggle = (text: string) =>
-    callAs(person, server, 'bookmark/toggleVocabulary', {
-      text,
-      reading: '',
-      definitionEn: '',
-      contextDefinitionEn: '',
-    });
+  const toggle = (text: string) => toggleWord(person, server, text);
   const isSavedOnServer = async (text: string) =>
     (await callAs(person, server, 'vocabulary/detail', { text })).isBookmarked;
   await toggle('試合');

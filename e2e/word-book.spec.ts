@@ -1,18 +1,12 @@
 import type { Page } from '@playwright/test';
-import { callAs, register, startSignedIn } from './support/accounts';
+import { callAs, register, saveWords, startSignedIn } from './support/accounts';
 import { expect, test } from './support/test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 test('saved words are filtered, put back into the review, and removed', async ({ page, server }) => {
   const person = await register(server);
-  for (const text of ['猫', '食べる', '学校'])
-    await callAs(person, server, 'bookmark/toggleVocabulary', {
-      text,
-      reading: '',
-      definitionEn: '',
-      contextDefinitionEn: '',
-    });
+  await saveWords(person, server, ['猫', '食べる', '学校']);
   const round = await callAs(person, server, 'learning/review/start', {});
   const known = round.question.wordText;
   await callAs(person, server, 'learning/review/submit', {

@@ -1,5 +1,8 @@
 const path = require('node:path');
 
+/** A build doesn't check styles, but would load what does. */
+const STYLE_CHECKS = { by: 'react-native-web/dist/exports/StyleSheet/index.js', name: './validate' };
+
 /**
  * What a browser gets in place of a package's own module: `by` asks for `name`. Without `ours` it gets nothing,
  * because nothing of it is used.
@@ -28,12 +31,16 @@ const REPLACED = [
   { by: 'expo-router/build/react-navigation/elements/', name: './Background' },
   { by: 'expo-router/build/index.js', name: './color' },
   { by: 'expo-router/build/index.js', name: './link' },
+  { by: 'expo-modules-core/src/polyfill/', name: '/uuid/' },
+  // Tool bars that only an iPhone has.
+  { by: 'expo-router/build/layouts/', name: '/toolbar' },
   { by: 'uniwind/dist/module/core/web/webUtils.js', name: 'culori', ours: 'quick-start/browser-colors' },
   {
     by: 'react-native-web/dist/exports/StyleSheet/compiler/',
     name: '/prefixStyles',
     ours: 'quick-start/unprefixed-styles',
   },
+  ...(process.env.NODE_ENV === 'production' ? [STYLE_CHECKS] : []),
   // A second set of gestures, for browsers without pointer events.
   { by: 'react-native-gesture-handler/lib/module/', name: 'web_hammer/' },
   { by: '@orpc/shared/dist/index.mjs', name: 'radash' },

@@ -1,4 +1,4 @@
-import { callAs, register } from '../support/accounts';
+import { callAs, register, saveWords } from '../support/accounts';
 import { expect } from '../support/test';
 import { test } from './phone';
 
@@ -33,13 +33,7 @@ test('a learner finds a word by its sound, and keeps it from its page', async ({
 
 test('the day’s words are reviewed to the end', async ({ phone, server }) => {
   const person = await register(server);
-  for (const text of Object.keys(MEANINGS))
-    await callAs(person, server, 'bookmark/toggleVocabulary', {
-      text,
-      reading: '',
-      definitionEn: '',
-      contextDefinitionEn: '',
-    });
+  await saveWords(person, server, Object.keys(MEANINGS));
   await callAs(person, server, 'learning/review/updateSettings', { batchSize: 10, mode: 'choice' });
   phone.signIn(person);
   await phone.start();

@@ -80,3 +80,16 @@ export async function callAs(
   if (!response.ok) throw new Error(`${path} was answered with ${response.status}: ${await response.text()}`);
   return (await response.json()).json;
 }
+
+/** Saves a word, or lets go of a saved one. */
+export const toggleWord = (person: { token: string }, server: LocalServer, text: string) =>
+  callAs(person, server, 'bookmark/toggleVocabulary', {
+    text,
+    reading: '',
+    definitionEn: '',
+    contextDefinitionEn: '',
+  });
+
+export async function saveWords(person: { token: string }, server: LocalServer, words: string[]) {
+  for (const word of words) await toggleWord(person, server, word);
+}

@@ -1,4 +1,5 @@
 export { AchievementsScreen } from '@/components/features/achievements/achievements-screen';
+export { BlogWidePage } from '@/components/features/blog/blog-wide-page';
 export { BlogPostScreen } from '@/components/features/blog/post/blog-post-screen';
 export { VocabularyDetailScreen } from '@/components/features/dictionary/word-page/vocabulary-detail-screen';
 export { FeedbackScreen } from '@/components/features/feedback/feedback-screen';
@@ -7,6 +8,7 @@ export { KanaScreen } from '@/components/features/kana/kana-screen';
 export { FavoritesScreen } from '@/components/features/learning/articles/favorites-screen';
 export { LearningHistoryScreen } from '@/components/features/learning/articles/learning-history-screen';
 export { LevelTestScreen } from '@/components/features/level-test/level-test-screen';
+export { ArticleLibraryWidePage } from '@/components/features/library/article-library-wide-page';
 export { ProfileEditScreen } from '@/components/features/profile/edit/profile-edit-screen';
 export { ProfileScreen } from '@/components/features/profile/profile-screen';
 export { ArticleReaderScreen } from '@/components/features/reader/article-reader-screen';

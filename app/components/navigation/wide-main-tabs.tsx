@@ -1,7 +1,5 @@
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
-import { BlogWidePage } from '@/components/features/blog/blog-wide-page';
-import { ArticleLibraryWidePage } from '@/components/features/library/article-library-wide-page';
 import { TodayWidePage } from '@/components/features/today/today-wide-page';
 import type { SideNavVariant } from '@/components/shared/layout/web-layout';
 import { MotionActivity } from '@/components/shared/status/motion-activity';
@@ -9,7 +7,7 @@ import { useAuthState } from '@/lib/auth-state';
 import { MAIN_DESTINATIONS, type MainDestination } from '@/lib/places/main-tab-model';
 import { KeptPage, KeptPages } from '@/platform/kept-pages';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-import { ProfileTab, VocabularyTab } from './later-tabs';
+import { ArticleLibraryWideTab, BlogWideTab, ProfileTab, VocabularyTab } from './later-tabs';
 import { SideNav } from './side-nav/side-nav';
 import type { MainNavState } from './use-main-nav-state';
 
@@ -48,8 +46,8 @@ export function WideMainTabs({ focused, nav, variant }: WideMainTabsProps) {
 
 const pages: Record<MainDestination, (state: { signedIn: boolean; current: boolean }) => ReactElement> = {
   next: ({ signedIn }) => <TodayWidePage signedIn={signedIn} />,
-  path: ({ signedIn }) => <ArticleLibraryWidePage signedIn={signedIn} />,
-  blog: () => <BlogWidePage enabled />,
+  path: ({ signedIn }) => <ArticleLibraryWideTab signedIn={signedIn} />,
+  blog: () => <BlogWideTab enabled />,
   vocabulary: () => <VocabularyTab />,
   me: ({ current }) => <ProfileTab active={current} />,
 };

@@ -1,5 +1,5 @@
 // The build puts this into the page, above everything that has to come, and fills in the words in capitals.
-((texts, limitMs) => {
+((texts, style, limitMs) => {
   const files = 'script[src^="/_expo/"], link[rel=stylesheet][href^="/_expo/"]';
   const words = texts[findLanguage()];
   const timer = setTimeout(tellOfLateFiles, limitMs);
@@ -62,6 +62,7 @@
     note.role = 'alert';
     const add = (tag, text) =>
       note.appendChild(Object.assign(document.createElement(tag), { textContent: text }));
+    add('style', style);
     add('h1', words.title);
     add('p', words.detail);
     add('button', words.actionLabel).onclick = openAnew;
@@ -78,4 +79,4 @@
       target.disabled = false;
     }
   }
-})(TEXTS, LIMIT_MS);
+})(TEXTS, STYLE, LIMIT_MS);
