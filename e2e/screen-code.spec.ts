@@ -4,16 +4,21 @@ import { expect, test } from './support/test';
 
 const CODE = /later-screens/;
 
-test('a screen whose code does not come says so, and opens once it does', async ({ page }) => {
+test('screens whose code does not come say so, and open once it does', async ({ page }) => {
   await page.route(CODE, (route) => route.abort());
   await page.goto('/');
+  // The main pages beside the first one lack theirs as well.
+  await expect(page.getByText("Can't reach Wendle")).toHaveCount(2);
   await page.getByRole('button', { name: /^Start reading: / }).click();
-  await expect(page.getByText("Can't reach Wendle")).toBeVisible();
+  await expect(page.getByText("Can't reach Wendle")).toHaveCount(3);
   await expect(page.getByText('reported')).toHaveCount(0);
 
   await page.unroute(CODE);
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: 'Try again' }).last().click();
   await expectArticle(page);
+  await page.goBack();
+  await page.getByText('Me', { exact: true }).click();
+  await expect(page.getByText("Can't reach Wendle")).toHaveCount(0);
 });
 
 test('a screen whose code is late says so, and opens when it comes after all', async ({ page }) => {

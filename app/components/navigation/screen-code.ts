@@ -55,7 +55,8 @@ export function screenCodeStore<Props>(
   return {
     subscribe: changes.add,
     getSnapshot() {
-      const Screen = code.status === 'loading' && atHand();
+      // Another screen may have brought it, also after this one had to do without.
+      const Screen = code.status !== 'ready' && atHand();
       if (Screen) code = { status: 'ready', Screen };
       return code;
     },

@@ -1,7 +1,7 @@
 // The build puts this into the page, above everything that has to come, and fills in the words in capitals.
 ((texts, style, limitMs) => {
   const files = 'script[src^="/_expo/"], link[rel=stylesheet][href^="/_expo/"]';
-  const words = texts[findLanguage()];
+  let words;
   const timer = setTimeout(tellOfLateFiles, limitMs);
   addEventListener('error', tellOfMissingFile, true);
 
@@ -9,6 +9,7 @@
   document.addEventListener(
     'readystatechange',
     () => {
+      words = texts[findLanguage()];
       document.getElementById('launch').ariaLabel = words.loading;
       new MutationObserver((_, observer) => {
         observer.disconnect();
