@@ -6,12 +6,9 @@ const { isAbsolute, join, relative, sep } = require('node:path');
  */
 const LATER = [
   'app/components/features/celebration/celebration-body',
-  'app/components/shared/field/',
-  'app/lib/store-review/',
   'common/src/vocabulary/part-of-speech-labels',
   'node_modules/@noble/',
   'node_modules/@radix-ui/',
-  'node_modules/@tanstack/query-core/build/modern/hydration',
   'node_modules/color',
   'node_modules/expo-haptics/',
   'node_modules/expo-linking/',
@@ -29,19 +26,16 @@ const LATER = [
   'node_modules/expo-router/build/react-navigation/elements/',
   'node_modules/expo-router/build/standard-navigation/',
   'node_modules/react-native-mmkv/lib/hooks/',
-  'node_modules/react-native-svg/lib/module/lib/extract/extractTransform',
   'node_modules/react-native-svg/lib/module/lib/extract/transform',
   'node_modules/react-native-svg/lib/module/xml',
-  'node_modules/react-native-web/dist/modules/modality/',
 ];
 
-/** Folders of which a first page needs a part, and how the names of the other files begin. */
+/** Folders of which a first page needs a part. What else is in them comes later, by how its name begins. */
 const LATER_FILES = {
   'app/components/features/auth/':
     /^(?!auth-drawer-(context|provider)|guest-|use-auth-prompt|use-feature-gate)/,
   'app/components/features/updates/': /^(?!app-update-gate)/,
   'app/components/shared/keyboard/': /^(?!key-command)/,
-  'app/components/shared/ruby/': /^(?!furigana-mode)/,
   'app/components/shared/sheet/': /^(?!drawer-layer|shared-touches|sheet\.|swipe-dismiss-drawer)/,
   'app/i18n/en/':
     /^(dictionary|feedback|kana|reader|sentence|settings|strokes|tool|topic|typing|update|vocabulary-|widgets|worksheet)/,
