@@ -1,25 +1,27 @@
 // The build puts this into the page, above everything that has to come, and fills in the words in capitals.
 ((texts, style, limitMs) => {
   const files = 'script[src^="/_expo/"], link[rel=stylesheet][href^="/_expo/"]';
-  let words;
-  const timer = setTimeout(tellOfLateFiles, limitMs);
+  const timers = [setTimeout(nameLaunch, 500), setTimeout(tellOfLateFiles, limitMs)];
   addEventListener('error', tellOfMissingFile, true);
 
   // All of the page is here, and none of the app's code has run.
   document.addEventListener(
     'readystatechange',
     () => {
-      words = texts[findLanguage()];
-      document.getElementById('launch').ariaLabel = words.loading;
       new MutationObserver((_, observer) => {
         observer.disconnect();
-        clearTimeout(timer);
+        for (const timer of timers) clearTimeout(timer);
         removeEventListener('error', tellOfMissingFile, true);
         document.getElementById('unreachable')?.remove();
       }).observe(document.getElementById('root'), { childList: true });
     },
     { once: true },
   );
+
+  /** To find the language takes a moment that a quick start doesn't have. */
+  function nameLaunch() {
+    document.getElementById('launch')?.setAttribute('aria-label', texts[findLanguage()].loading);
+  }
 
   /** The one that the app was last shown in, else the browser's. */
   function findLanguage() {
@@ -61,6 +63,7 @@
     const note = document.createElement('div');
     note.id = 'unreachable';
     note.role = 'alert';
+    const words = texts[findLanguage()];
     const add = (tag, text) =>
       note.appendChild(Object.assign(document.createElement(tag), { textContent: text }));
     add('style', style);
