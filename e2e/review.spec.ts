@@ -1,7 +1,7 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { DESKTOP, PHONE } from './playwright.config';
 import { callAs, register, saveWords, startSignedIn } from './support/accounts';
-import { afterDrag, atRest, dragFinger, middleOf } from './support/finger';
+import { afterDrag, atRest, dragFinger, middleOf, placeOf } from './support/finger';
 import type { LocalServer } from './support/local-server';
 import { expect, test } from './support/test';
 
@@ -52,18 +52,18 @@ test.describe('by touch', () => {
     await first.element.tap();
     await third.element.tap();
     await expect(third.element).toHaveAccessibleName(`${third.text}, word 2 of ${count}`);
-    await second.element.scrollIntoViewIfNeeded();
+    const from = await middleOf(second.element);
     const pageTop = await progress.boundingBox();
-    const [left, right] = [await middleOf(first.element), await middleOf(third.element)];
+    const [left, right] = [await placeOf(first.element), await placeOf(third.element)];
     const between = { x: (left.x + right.x) / 2, y: left.y };
-    const lift = await dragFinger(page, await middleOf(second.element), between);
+    const lift = await dragFinger(page, from, between);
     // The neighbours make room before the finger is lifted.
-    await expect.poll(async () => (await middleOf(first.element)).x).toBeLessThan(left.x - 8);
-    const landing = (await middleOf(first.element)).x;
+    await expect.poll(async () => (await placeOf(first.element)).x).toBeLessThan(left.x - 8);
+    const landing = (await placeOf(first.element)).x;
     await lift();
     await expect(second.element).toHaveAccessibleName(`${second.text}, word 2 of ${count}`);
     await expect(third.element).toHaveAccessibleName(`${third.text}, word 3 of ${count}`);
-    expect((await middleOf(first.element)).x).toBeCloseTo(landing, 0);
+    expect((await placeOf(first.element)).x).toBeCloseTo(landing, 0);
     expect(await progress.boundingBox()).toEqual(pageTop);
 
     await afterDrag(page);

@@ -11,9 +11,15 @@ export interface Point {
  */
 export const atRest = (element: Locator): Promise<void> => element.click({ trial: true });
 
-/** The middle of an element that can be touched there. */
+/** The middle of an element that can be touched there. The page may scroll for that. */
 export async function middleOf(element: Locator): Promise<Point> {
   await atRest(element);
+  return placeOf(element);
+}
+
+/** The middle of an element, once it stands still. The page stays where it is. */
+export async function placeOf(element: Locator): Promise<Point> {
+  await (await element.elementHandle())?.waitForElementState('stable');
   const box = await element.boundingBox();
   if (!box) throw new Error('The element is not on screen');
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
