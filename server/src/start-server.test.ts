@@ -204,4 +204,5 @@ test('only a page of this machine reads the outbox', async () => {
     });
   expect(await statusFor('localhost')).toBe(200);
   expect(await statusFor('rebound.example.com')).toBe(403);
+  expect(await statusFor('re_bound.example.com')).toBe(403);
 });

@@ -6,6 +6,7 @@ import { AUTH_PATH } from './auth/create-auth';
 import { createAuthHandler } from './auth/handle-auth';
 import { createRefusals } from './auth/refusals';
 import { PICTURE_FOLDER } from './content/load-content';
+import { closeDatabase } from './database/open-database';
 import { answerHandout, HANDOUT_PATH } from './handouts/handouts';
 import { allowOrigins } from './http/allow-origins';
 import { isCutConnection } from './http/cut-connection';
@@ -64,7 +65,7 @@ export async function startServer(settings: Settings): Promise<RunningServer> {
       await services.analyser.close();
       await jobsEnd;
       await services.handouts.close();
-      await services.database.destroy();
+      await closeDatabase(services.database, settings.dataFolder);
       services.releaseFolder();
     },
   };

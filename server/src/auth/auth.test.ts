@@ -155,9 +155,9 @@ test('an account without a password is sent to codes until it sets one', async (
   });
 });
 
-test('a reset code sets a new password', async () => {
+test('a reset code sets a new password and signs every device out', async () => {
   const email = 'forgot@example.com';
-  await server.signUp(email);
+  const token = await server.signUp(email);
   const otp = await readCode(email, 'forget-password');
   const answer = await server.authenticate('email-otp/reset-password', {
     email,
@@ -165,19 +165,28 @@ test('a reset code sets a new password', async () => {
     password: 'battery staple',
   });
   expect([answer.status, answer.body.token]).toEqual([200, undefined]);
+  expect((await server.authenticate('get-session', undefined, token)).body).toBeNull();
   expect((await server.authenticate('sign-in/email', { email, password: PASSWORD })).status).toBe(401);
   expect((await server.authenticate('sign-in/email', { email, password: 'battery staple' })).status).toBe(
     200,
   );
 });
 
-test('a new address holds once its link is opened', async () => {
+test('a new address holds once its link is opened, and the link works once', async () => {
   const token = await server.signUp('old@example.com');
-  await server.authenticate('change-email', { newEmail: 'new-address@example.com', callbackURL: '/' }, token);
+  const changeTo = (newEmail: string) =>
+    server.authenticate('change-email', { newEmail, callbackURL: '/' }, token);
+  await changeTo('new-address@example.com');
   expect((await server.as(token).app.user.getProfile()).email).toBe('old@example.com');
   const mail = await server.latestMail('new-address@example.com');
   expect(await (await fetch(mail?.secret ?? '')).text()).toContain('Your new email address is confirmed');
   expect((await server.as(token).app.user.getProfile()).email).toBe('new-address@example.com');
+
+  await changeTo('old@example.com');
+  await fetch((await server.latestMail('old@example.com'))?.secret ?? '');
+  expect((await fetch(mail?.secret ?? '')).status).toBe(400);
+  expect((await server.as(token).app.user.getProfile()).email).toBe('old@example.com');
+
   const broken = `${mail?.secret.replace('&language=en', '&language=fr').replace('token=', 'token=x')}`;
   expect(await (await fetch(broken)).text()).toContain('Ce lien ne fonctionne plus');
 });

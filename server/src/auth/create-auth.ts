@@ -27,7 +27,14 @@ export async function createAuth(database: Database, outbox: Outbox, settings: S
     // The library counts by network address, and every caller of a local server has the same one.
     rateLimit: { enabled: false },
     session: { expiresIn: 60 * DAY_S, updateAge: DAY_S },
-    emailAndPassword: { enabled: true, minPasswordLength: 8, maxPasswordLength: 128, password: passwordHash },
+    emailAndPassword: {
+      enabled: true,
+      minPasswordLength: 8,
+      maxPasswordLength: 128,
+      password: passwordHash,
+      // Whoever forgot the password may have lost a device, too.
+      revokeSessionsOnPasswordReset: true,
+    },
     emailVerification: {
       sendVerificationEmail: ({ user, url }, request) => {
         const language = mailLanguage(request?.headers);

@@ -6,6 +6,7 @@ import { requestOrigin } from '../http/request-origin';
 import { sendHtml, sendJson } from '../http/send';
 import { toPictureAddress } from '../media/uploads';
 import { addressPage } from '../pages/address-page';
+import { confirmAddress } from './confirm-address';
 import { AUTH_PATH, type Auth, toLanguage } from './create-auth';
 import { withHash } from './password-hash';
 import type { createRefusals } from './refusals';
@@ -37,16 +38,16 @@ export function createAuthHandler(auth: Auth, refuse: Refuse) {
       auth.handler(
         new Request(address, { method: request.method, headers, body: body && JSON.stringify(body) }),
       );
+    if (path === 'verify-email') {
+      const isConfirmed = await confirmAddress(auth, url.searchParams.get('token') ?? '', call);
+      const language = toLanguage(url.searchParams.get('language')) ?? 'en';
+      return sendHtml(response, isConfirmed ? 200 : 400, addressPage(isConfirmed, language));
+    }
     const password = path === 'sign-up/email' && body && 'password' in body ? body.password : null;
     const answer = await (typeof password === 'string' ? withHash(password, call) : call());
     // The library answers success also when the session couldn't be deleted.
     if (path === 'sign-out' && (await auth.api.getSession({ headers })))
       return sendJson(response, 500, { code: 'SIGN_OUT_FAILED', message: 'The session could not be ended' });
-    if (path === 'verify-email') {
-      const isConfirmed = answer.status < 400 && !answer.headers.get('location')?.includes('error=');
-      const language = toLanguage(url.searchParams.get('language')) ?? 'en';
-      return sendHtml(response, isConfirmed ? 200 : 400, addressPage(isConfirmed, language));
-    }
     const answered = [...answer.headers].filter(([name]) => name !== 'set-cookie');
     response
       .writeHead(answer.status, Object.fromEntries(answered))

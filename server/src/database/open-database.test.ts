@@ -1,11 +1,12 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtemp, rm } from 'node:fs/promises';
+import { copyFile, mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { sql } from 'kysely';
 import { expect, test } from 'vitest';
-import { databasePath, openDatabase } from './open-database';
+import { noteIfRoom } from '../full-disk';
+import { closeDatabase, databasePath, openDatabase } from './open-database';
 
 /** Another program with an unsaved change; it gives it up when its input ends. */
 const HOLD_LOCK = `
@@ -43,5 +44,35 @@ test('what is saved after another program let go of the file is kept', async () 
   expect(kept.map(({ name }) => name)).toEqual(confirmed);
   expect(confirmed).toHaveLength(4);
   await reopened.destroy();
+  await rm(folder, { recursive: true });
+});
+
+test('after a stop, a copy of the database file alone has everything', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'wendle-copy-'));
+  const database = openDatabase(folder);
+  await database.insertInto('secret').values({ name: 'kept', value: '' }).execute();
+  await closeDatabase(database, folder);
+
+  const copy = await mkdtemp(join(tmpdir(), 'wendle-copy-'));
+  await copyFile(databasePath(folder), databasePath(copy));
+  const copied = openDatabase(copy);
+  expect(await copied.selectFrom('secret').select('name').execute()).toEqual([{ name: 'kept' }]);
+  await copied.destroy();
+  for (const made of [folder, copy]) await rm(made, { recursive: true });
+});
+
+test('a full disk refuses what must be kept, and goes without what is only noted', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'wendle-full-'));
+  const database = openDatabase(folder);
+  await sql`PRAGMA max_page_count = 1`.execute(database);
+  const write = () =>
+    database
+      .insertInto('secret')
+      .values({ name: 'long', value: 'x'.repeat(100_000) })
+      .execute();
+  await expect(write()).rejects.toMatchObject({ code: 'SQLITE_FULL' });
+  await noteIfRoom(write());
+  await expect(noteIfRoom(Promise.reject(new Error('other')))).rejects.toThrow('other');
+  await database.destroy();
   await rm(folder, { recursive: true });
 });

@@ -24,7 +24,9 @@ export function openDatabase(dataFolder: string): Database {
   const path = databasePath(dataFolder);
   const file = new LibsqlDatabase(path, { timeout: 5_000 });
   if (isDamaged(file, dataFolder)) {
-    throw new StartError(`The database ${path} is damaged. Put a copy back, or move it away to begin anew.`);
+    throw new StartError(
+      `The database in ${dataFolder} is damaged. Put a copy of the whole folder back, or move it away to begin anew.`,
+    );
   }
   file.pragma('journal_mode = WAL');
   file.pragma('synchronous = FULL');
@@ -38,6 +40,15 @@ export function openDatabase(dataFolder: string): Database {
       createQueryCompiler: () => new SqliteQueryCompiler(),
     },
   });
+}
+
+/** Brings all that was written into the one file, so that a copy of it alone is whole. */
+export async function closeDatabase(database: Database, dataFolder: string): Promise<void> {
+  await database.destroy();
+  // The closed connection's statements may still hold the log; a fresh one isn't kept from it.
+  const file = new LibsqlDatabase(databasePath(dataFolder), { timeout: 5_000 });
+  file.pragma('wal_checkpoint(TRUNCATE)');
+  file.close();
 }
 
 function isDamaged(file: LibsqlDatabase.Database, dataFolder: string): boolean {

@@ -1,4 +1,5 @@
 import type { Database } from '../database/open-database';
+import { noteIfRoom } from '../full-disk';
 import { addDays, checkLocalDay } from './local-day';
 
 /** The time where a learner is. */
@@ -27,7 +28,9 @@ export async function readClock(
   const user = database.selectFrom('user').select('timeZone').where('id', '=', userId);
   const known = (await user.executeTakeFirst())?.timeZone ?? null;
   const isNew = timeZone !== undefined && timeZone !== known && isTimeZone(timeZone);
-  if (isNew) await database.updateTable('user').set({ timeZone }).where('id', '=', userId).execute();
+  if (isNew) {
+    await noteIfRoom(database.updateTable('user').set({ timeZone }).where('id', '=', userId).execute());
+  }
   return clockIn(isNew ? timeZone : known, localDate && checkLocalDay(localDate));
 }
 

@@ -1,6 +1,7 @@
 import { isPrimaryLanguageCode, type PrimaryLanguageCode } from '@wendle/common';
 import type { DailyGoal } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
+import { noteIfRoom } from '../full-disk';
 import { readClock } from '../learning/learner-clock';
 import { checkLocalDay } from '../learning/local-day';
 import { readLearner } from '../today/learner';
@@ -17,7 +18,9 @@ export const today = {
     const learner = await readLearner(context, caller.id, clock);
     const planned = await readTasks(database, caller.id, day);
     const tasks = planned ? followLevel(content, learner, day, planned) : planTasks(content, learner, day);
-    if (JSON.stringify(tasks) !== JSON.stringify(planned)) await keepTasks(database, caller.id, day, tasks);
+    if (JSON.stringify(tasks) !== JSON.stringify(planned)) {
+      await noteIfRoom(keepTasks(database, caller.id, day, tasks));
+    }
     const language = toLanguage(input.language);
     return buildTodayPlan(content, learner, day, tasks, { origin, language, marks: learner.marks });
   }),

@@ -1,4 +1,5 @@
 import { ORPCError, os } from '@orpc/server';
+import { isFullDisk } from '../full-disk';
 import type { CallContext, Caller } from './call-context';
 
 const middleware = os.$context<CallContext>();
@@ -24,7 +25,11 @@ export const users = middleware.middleware(async ({ context, next }) => {
 
 async function findCaller({ auth, headers }: CallContext): Promise<Caller | null> {
   if (!headers.has('authorization')) return null;
-  const found = await auth.api.getSession({ headers });
+  const found = await auth.api.getSession({ headers }).catch((error) => {
+    // Once a day the session's end is put off, which a full disk refuses.
+    if (!isFullDisk(error.cause)) throw error;
+    return auth.api.getSession({ headers, query: { disableRefresh: true } });
+  });
   return (
     found && { id: found.user.id, sessionId: found.session.id, isGuest: found.user.isAnonymous === true }
   );
