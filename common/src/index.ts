@@ -27,6 +27,7 @@ export {
   MAX_ARTICLE_STORY_VERSIONS,
   parseArticleVersionSlug,
 } from './articles/article-versions';
+export { chooseArticleVersion } from './articles/choose-article-version';
 export {
   ARTICLE_STORY_HUB_SEGMENT,
   getStorySlugIssue,

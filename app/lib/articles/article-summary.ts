@@ -1,6 +1,6 @@
 import {
-  ABILITY_BAND_META,
   type AbilityBand,
+  chooseArticleVersion,
   JLPT_LEVELS,
   type JlptLevel,
   type PrimaryLanguageCode,
@@ -30,18 +30,13 @@ export interface ArticleSummary {
 
 const DEFAULT_MINUTES = 5;
 
-/** The entry in its version at the asked level, else the band's easiest, else the first. */
 export function mapRemoteArticle(
   { article, versions }: ArticleListEntry,
   level?: JlptLevel,
   band?: AbilityBand,
   language: PrimaryLanguageCode = 'en',
 ): ArticleSummary {
-  const easiest = ABILITY_BAND_META[band ?? 'beginner'].levels[0];
-  const version =
-    versions.find(({ jlptLevel }) => jlptLevel === level) ??
-    versions.find(({ jlptLevel }) => jlptLevel === easiest) ??
-    versions[0];
+  const version = chooseArticleVersion(versions, level, band);
   const title = version?.titleJa || article.originalTitle;
   return {
     id: article.id,

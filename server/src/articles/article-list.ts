@@ -1,4 +1,9 @@
-import { getAbilityBandForJlpt, type JlptLevel, type PrimaryLanguageCode } from '@wendle/common';
+import {
+  chooseArticleVersion,
+  getAbilityBandForJlpt,
+  type JlptLevel,
+  type PrimaryLanguageCode,
+} from '@wendle/common';
 import type { ArticleListEntry, Band } from '@wendle/common/contract';
 import type { Story, StoryVersion } from '../content/story';
 import type { ArticleMark } from '../learning/article-marks';
@@ -12,6 +17,16 @@ export interface ArticleFilter {
   search?: string;
   unreadOnly?: boolean;
   language: PrimaryLanguageCode;
+  /** The learner's own; of several versions that pass, the one at this level comes first. */
+  readingLevel?: JlptLevel | null;
+}
+
+/** A story that passes a filter. */
+export interface FoundStory {
+  story: Story;
+  /** What the filter is about: at the asked level, or with the searched title. */
+  meant: StoryVersion[];
+  others: StoryVersion[];
 }
 
 /** The stories that pass, in the library's order: newest first. */
@@ -19,23 +34,40 @@ export function filterStories(
   stories: readonly Story[],
   filter: ArticleFilter,
   marks: ReadonlyMap<string, ArticleMark>,
-): Story[] {
-  const search = normalizeSearch(filter.search ?? '');
-  return stories.filter((story) => {
-    const shown = story.versions.find((version) => isAsked(version, filter));
-    return (
-      shown !== undefined &&
-      (!filter.publishedDate || story.publishedOn === filter.publishedDate) &&
-      (!filter.unreadOnly || !marks.get(shown.slug)?.readOn) &&
-      story.versions.some(({ titleJa, title }) =>
-        [titleJa, title[filter.language]].some((text) => normalizeSearch(text).includes(search)),
-      )
-    );
-  });
+): FoundStory[] {
+  return stories
+    .filter(({ publishedOn }) => !filter.publishedDate || publishedOn === filter.publishedDate)
+    .flatMap((story) => findMeant(story, filter) ?? [])
+    .filter((found) => {
+      const shown = chooseArticleVersion(listedVersions(found, filter), filter.jlptLevel, filter.abilityBand);
+      return !filter.unreadOnly || !shown || !marks.get(shown.slug)?.readOn;
+    });
 }
+
+function findMeant(story: Story, filter: ArticleFilter): FoundStory | null {
+  const search = normalizeSearch(filter.search ?? '');
+  const asked = story.versions.filter((version) => isAsked(version, filter));
+  const named = story.versions.filter(({ titleJa, title }) =>
+    [titleJa, title[filter.language]].some((text) => normalizeSearch(text).includes(search)),
+  );
+  if (asked.length === 0 || named.length === 0) return null;
+  const both = asked.filter((version) => named.includes(version));
+  const meant = both.length > 0 ? both : asked;
+  const own = meant.find(({ jlptLevel }) => jlptLevel === filter.readingLevel);
+  return {
+    story,
+    meant: own ? [own, ...meant.filter((version) => version !== own)] : meant,
+    others: story.versions.filter((version) => !meant.includes(version)),
+  };
+}
+
+/** The app chooses among these. Whoever searches a title gets no card with another one. */
+export const listedVersions = ({ meant, others }: FoundStory, { search }: ArticleFilter): StoryVersion[] =>
+  search ? meant : [...meant, ...others];
 
 export function toArticleEntry(
   story: Story,
+  versions: readonly StoryVersion[],
   {
     origin,
     language,
@@ -57,7 +89,7 @@ export function toArticleEntry(
       readCount,
       coverImageUrl: coverUrl(origin, story),
     },
-    versions: story.versions.map((version) => ({
+    versions: versions.map((version) => ({
       id: version.slug,
       articleVideoUrl: articleVideoUrl(origin, version.slug) ?? undefined,
       slug: version.slug,

@@ -3,12 +3,15 @@ import { basename, join } from 'node:path';
 import {
   ARTICLE_LENGTH_BUDGETS,
   ARTICLE_SEGMENT_LENGTH_LIMITS,
+  type ArticleVersionReference,
   CORE_VOCABULARY_COUNT_RANGES,
+  getArticleProgressionIssues,
   storedTokensMatchText,
 } from '@wendle/common';
 import { describe, expect, test } from 'vitest';
 import { CONTENT_FOLDER, loadContent, PICTURE_FOLDER } from './load-content';
 import { readStory } from './read-story';
+import type { StoryVersion } from './story';
 import { openTokenBook } from './token-book';
 
 const readTokenFiles = async () => {
@@ -36,6 +39,24 @@ test('the versions of a story teach different words', () => {
     versions.flatMap(({ keyWords }) => keyWords.map(({ text }) => text)),
   );
   expect(taught.filter((words) => new Set(words).size < words.length)).toEqual([]);
+});
+
+test('the versions of a story are texts of their own', () => {
+  const toReference = ({ jlptLevel, segments, keyWords }: StoryVersion): ArticleVersionReference => ({
+    jlptLevel,
+    textJa: segments.map(({ textJa }) => textJa).join(''),
+    keyVocabulary: keyWords.map(({ text }) => text),
+  });
+  const issues = stories.flatMap(({ id, versions }) =>
+    versions.flatMap((version) =>
+      getArticleProgressionIssues({
+        ...toReference(version),
+        keyVocabulary: version.keyWords,
+        references: versions.filter((other) => other !== version).map(toReference),
+      }).map(({ message }) => `${id}: ${message}`),
+    ),
+  );
+  expect(issues).toEqual([]);
 });
 
 test('the examples are short, each is there once, and their tokens tile them', () => {
@@ -87,5 +108,15 @@ describe('a broken story names its line and what is wrong', async () => {
     const tokens = await openTokenBook(join(CONTENT_FOLDER, 'tokens', 'bakery-cat.json'));
     const reading = readStory('bakery-cat', source.replace(right, wrong), tokens);
     await expect(reading).rejects.toMatchObject({ message, line: lineOf(right) });
+  });
+
+  test.each([
+    [['N5', 'N5'], 'N5 has its version above', 3],
+    [['N5', 'N4', 'N3'], 'a story has at most 2 versions', 4],
+  ])('%j → %s', async (levels, message, line) => {
+    const tokens = await openTokenBook('');
+    const headings = levels.map((level) => `# ${level}`).join('\n');
+    const reading = readStory('bakery-cat', `published: 2026-07-06\n${headings}\n`, tokens);
+    await expect(reading).rejects.toMatchObject({ message, line });
   });
 });

@@ -1,4 +1,9 @@
-import { getJlptLevelRank, getStorySlugIssue, isCalendarDay } from '@wendle/common';
+import {
+  getJlptLevelRank,
+  getStorySlugIssue,
+  isCalendarDay,
+  MAX_ARTICLE_STORY_VERSIONS,
+} from '@wendle/common';
 import { ContentError } from './content-error';
 import { readCells, readFields, readOutline, type Section, type SourceLine } from './outline';
 import { readVersion, type VersionSource } from './read-version';
@@ -13,13 +18,26 @@ export async function readStory(id: string, source: string, tokens: TokenBook): 
   const [head, ...sections] = readOutline(source);
   const { publishedOn, speakers } = readHead(head);
   const versions: StoryVersion[] = [];
-  for (const version of groupByVersion(sections)) {
+  for (const version of readLevels(sections)) {
     versions.push(await readVersion(id, version, speakers, tokens));
   }
   if (versions.length === 0)
     throw new ContentError(head.line, 'a story has a version, below a line as "# N5"');
   versions.sort((a, b) => getJlptLevelRank(a.jlptLevel) - getJlptLevelRank(b.jlptLevel));
   return { id, cover: `stories/${id}.svg`, publishedOn, speakers, versions };
+}
+
+function readLevels(sections: readonly Section[]): VersionSource[] {
+  const versions = groupByVersion(sections);
+  const levels = new Set<string>();
+  for (const { title } of versions) {
+    if (levels.has(title.heading))
+      throw new ContentError(title.line, `${title.heading} has its version above`);
+    levels.add(title.heading);
+    if (levels.size > MAX_ARTICLE_STORY_VERSIONS)
+      throw new ContentError(title.line, `a story has at most ${MAX_ARTICLE_STORY_VERSIONS} versions`);
+  }
+  return versions;
 }
 
 function groupByVersion(sections: readonly Section[]): VersionSource[] {

@@ -41,6 +41,29 @@ test('the list pages through every story that a filter lets through, once', asyn
   expect(await found({ publishedDate: '2026-02-30' })).toEqual([]);
 });
 
+test('of a story with two versions, the one that was meant comes first', async () => {
+  const token = await server.signUp('two-levels@example.com');
+  const { app } = server.as(token);
+  const id = 'five-minutes-fast';
+  const listed = async (input: Parameters<typeof app.article.list>[0]) =>
+    (await app.article.list({ limit: 50, ...input })).items
+      .find(({ article }) => article.id === id)
+      ?.versions.map(({ jlptLevel }) => jlptLevel);
+  expect(await listed({})).toEqual(['N4', 'N2']);
+  expect(await listed({ jlptLevel: 'N2' })).toEqual(['N2', 'N4']);
+  expect(await listed({ search: '直さない時計' })).toEqual(['N2']);
+  await app.user.updateProfile({ articleReadingLevel: 'N2' });
+  expect(await listed({})).toEqual(['N2', 'N4']);
+
+  for (const q of ['直さない時計', 'N2']) {
+    const { items = [] } = (await app.search.overview({ q, limit: 12 })).groups.article ?? {};
+    expect(items).toContainEqual({
+      article: expect.objectContaining({ id }),
+      versions: [expect.objectContaining({ jlptLevel: 'N2' }), expect.objectContaining({ jlptLevel: 'N4' })],
+    });
+  }
+});
+
 test("an article opens by its version, and by its story at the reader's own level", async () => {
   const token = await server.signUp('reader@example.com');
   await server.as(token).app.user.updateProfile({ articleReadingLevel: hardest.jlptLevel });

@@ -1,8 +1,9 @@
 import { ORPCError } from '@orpc/server';
+import type { JlptLevel } from '@wendle/common';
 import type { QuizAttempt } from '@wendle/common/contract';
 import { compareSegment } from '../ai-tools/comparison/compare-segment';
 import { readArticleDetail, toVerdict } from '../articles/article-detail';
-import { filterStories, toArticleEntry } from '../articles/article-list';
+import { filterStories, listedVersions, toArticleEntry } from '../articles/article-list';
 import { findBySlug, findVersion } from '../articles/find-version';
 import type { Database } from '../database/open-database';
 import { lookUp } from '../dictionary/lookup';
@@ -17,16 +18,22 @@ export const article = {
     async ({ input, context: { database, content, caller, origin } }) => {
       const language = input.language ?? 'en';
       const marks = await readMarks(database, caller?.id);
-      const found = filterStories(content.stories, { ...input, language }, marks);
+      const readingLevel = await readReadingLevel(database, caller?.id);
+      const filter = { ...input, language, readingLevel };
+      const found = filterStories(content.stories, filter, marks);
       const limit = Math.floor(input.limit);
       const start = ((input.page ?? 1) - 1) * limit;
       const readCounts = await countReaders(database);
       return {
-        items: found
-          .slice(start, start + limit)
-          .map((story) =>
-            toArticleEntry(story, { origin, language, marks, readCount: readCounts.get(story.id) ?? 0 }),
-          ),
+        items: found.slice(start, start + limit).map((found) => {
+          const readCount = readCounts.get(found.story.id) ?? 0;
+          return toArticleEntry(found.story, listedVersions(found, filter), {
+            origin,
+            language,
+            marks,
+            readCount,
+          });
+        }),
         hasMore: start + limit < found.length,
       };
     },
@@ -34,10 +41,7 @@ export const article = {
 
   detail: forAnyone.app.article.detail.handler(async ({ input, context }) => {
     const { database, content, caller } = context;
-    const user =
-      caller && database.selectFrom('user').select('articleReadingLevel').where('id', '=', caller.id);
-    const level = (await user?.executeTakeFirst())?.articleReadingLevel ?? null;
-    const found = findBySlug(content, input.slug, level);
+    const found = findBySlug(content, input.slug, await readReadingLevel(database, caller?.id));
     return readArticleDetail(context, found, input.language ?? 'en', caller?.id);
   }),
 
@@ -115,6 +119,12 @@ export const article = {
     },
   ),
 };
+
+/** What a learner chose; null for everybody else. */
+async function readReadingLevel(database: Database, userId: string | undefined): Promise<JlptLevel | null> {
+  const user = userId && database.selectFrom('user').select('articleReadingLevel').where('id', '=', userId);
+  return user ? ((await user.executeTakeFirst())?.articleReadingLevel ?? null) : null;
+}
 
 /** How many learners have read each story. */
 async function countReaders(database: Database): Promise<Map<string, number>> {

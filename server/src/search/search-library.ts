@@ -72,9 +72,9 @@ const SEARCHES: { [Type in SearchResultType]: Search<SearchHits[Type]> } = {
   article({ content }, { normalized, jlptLevel }, language, takePage) {
     const filter = jlptLevel ? { jlptLevel } : { search: normalized };
     const found = filterStories(content.stories, { ...filter, language }, new Map());
-    return takePage(found, (story) => ({
+    return takePage(found, ({ story, meant, others }) => ({
       article: { id: story.id, originalTitle: originalTitle(story) },
-      versions: story.versions.map(({ slug, titleJa, title, jlptLevel }) => ({
+      versions: [...meant, ...others].map(({ slug, titleJa, title, jlptLevel }) => ({
         slug,
         titleJa,
         titlePrimary: title[language],
