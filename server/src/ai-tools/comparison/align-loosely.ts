@@ -2,6 +2,7 @@ import { type ContentLanguageCode, sliceStoredTokens } from '@wendle/common';
 import { splitJapanese, splitTranslation } from '../../content/example-sentences';
 import type { Dictionary } from '../../dictionary/dictionary';
 import { type AlignedTranslation, alignTranslation, type PhrasePair } from './aligned-translation';
+import { findPhrase } from './cut-translation';
 import { explainWords } from './explain-words';
 import type { KnownText } from './known-texts';
 
@@ -45,21 +46,24 @@ function sureNouns(
   language: ContentLanguageCode,
   dictionary: Dictionary,
 ): PhrasePair[] {
-  const isOnce = (whole: string, part: string) => whole.split(part).length === 2;
-  const pairs = explainWords(dictionary, tokens, language).flatMap(({ word, meaning }) => {
+  const nouns = explainWords(dictionary, tokens, language).flatMap(({ word, meaning }) => {
     const isNoun = word.pos === '名詞' && word.tokens[0].posDetail[0] === '一般';
     const phrase = meaning.replace(/^(?:an?|the|le|la|les|un|une|el|los|las|una) |^l’/i, '');
-    const isSure =
-      phrase.length >= SHORTEST[language] && isOnce(translation, phrase) && isOnce(textJa, word.surface);
-    return isNoun && isSure && isWhole(translation, phrase, language)
-      ? { source: word.surface, target: [phrase] }
-      : [];
+    const isLong = phrase.length >= SHORTEST[language];
+    const [place, ...others] = isLong ? findPhrase(translation, phrase, language) : [];
+    const isOnce = others.length === 0 && textJa.split(word.surface).length === 2;
+    return isNoun && isOnce && place ? { ...place, source: word.surface, target: [phrase] } : [];
   });
-  const phrases = pairs.map(({ target: [phrase = ''] }) => phrase);
-  // Two words that both mean it leave open which of them does.
-  return pairs.filter((_, index) =>
-    phrases.every((other, at) => at === index || !other.includes(phrases[index] ?? '')),
-  );
+  // Two words that both mean it leave open which of them does: in 网球拍 stand 网球 and 球拍.
+  return nouns
+    .filter(({ start, end }, index) =>
+      nouns.every((other, at) => {
+        const isApart = other.end <= start || other.start >= end;
+        const isInside = start <= other.start && other.end <= end && other.end - other.start < end - start;
+        return at === index || isApart || isInside;
+      }),
+    )
+    .map(({ source, target }) => ({ source, target }));
 }
 
 /** In letters. */
@@ -71,13 +75,3 @@ const SHORTEST: Readonly<Record<ContentLanguageCode, number>> = {
   zh: 2,
   'zh-Hant': 2,
 };
-
-function isWhole(translation: string, phrase: string, language: ContentLanguageCode): boolean {
-  if (language.startsWith('zh')) return true;
-  const start = translation.indexOf(phrase);
-  const around = [
-    translation[start - 1] ?? '',
-    language === 'ko' ? '' : (translation[start + phrase.length] ?? ''),
-  ];
-  return around.every((letter) => !/[\p{L}\p{N}]/u.test(letter));
-}

@@ -65,7 +65,7 @@ function placePhrases(
     )
     .sort((a, b) => b.text.length - a.text.length);
   for (const { text, place, pair } of wanted) {
-    const [best] = placesOf(translation, text, language)
+    const [best] = findPhrase(translation, text, language)
       .filter(({ start, end }) => placed.every((other) => end <= other.start || start >= other.end))
       .sort((a, b) => distance(a) - distance(b));
     if (!best) throw new Error(`"${text}" isn't in "${translation}"`);
@@ -78,7 +78,12 @@ function placePhrases(
   return placed.sort((a, b) => a.start - b.start);
 }
 
-function placesOf(translation: string, text: string, language: ContentLanguageCode) {
+/** Every place where words stand by themselves. */
+export function findPhrase(
+  translation: string,
+  text: string,
+  language: ContentLanguageCode,
+): { start: number; end: number }[] {
   const places: { start: number; end: number }[] = [];
   let start = translation.indexOf(text);
   for (; start >= 0; start = translation.indexOf(text, start + 1)) {

@@ -49,6 +49,8 @@ export const ENDINGS = toTable(LINES);
 const TURNS = toTable(`
 not | not _ | 不_ | 不_ | 안 _ | ne pas _ | no _
 not so | not _ | 不_ | 不_ | 안 _ | pas _ | no _
+is not | not _ | 不是_ | 不是_ | _ 아님 | pas _ | no _
+forbidden | not _ | 不要_ | 不要_ | _지 마 | ne pas _ | no _
 want | to want _ | 想_ | 想_ | _고 싶다 | vouloir _ | querer _
 can | to be able _ | 能_ | 能_ | _ (가능) | pouvoir _ | poder _
 cannot | not to be able _ | 不能_ | 不能_ | _지 못하다 | ne pas pouvoir _ | no poder _
@@ -89,7 +91,7 @@ export function turnsOf({ pos, lemma, tokens }: JapaneseWord, verb: string): str
     if (token.lemma === 'られる') return endings.slice(index).some((next) => isNot(next.lemma)) ? 'can' : [];
     if (token.lemma === 'くださる' && token.surface.startsWith('ください')) return 'please';
     // かもしれない says so by itself.
-    return isNot(token.lemma) && !lemma.endsWith('ない') ? (pos === '形容詞' ? 'not so' : 'not') : [];
+    return isNot(token.lemma) && !lemma.endsWith('ない') ? (pos === '動詞' ? 'not' : 'not so') : [];
   });
   // 読める is explained as 読む.
   return [...(baseOfPotential(lemma) === verb ? ['can'] : []), ...turns]
@@ -99,3 +101,31 @@ export function turnsOf({ pos, lemma, tokens }: JapaneseWord, verb: string): str
     .split('+')
     .filter(Boolean);
 }
+
+/** Words behind the first one that say it isn't so, as in 医者|じゃ|ない and 触る|な. */
+export function findDenial([word, ...next]: readonly JapaneseWord[]): {
+  turn: string;
+  length: number;
+} | null {
+  if (!word) return null;
+  const { pos, lemma, surface, tokens } = word;
+  if (pos === '動詞') {
+    const isForbidden =
+      lemma === surface && next[0]?.surface === 'な' && next[0].tokens[0].posDetail[0] === '終助詞';
+    return isForbidden ? { turn: 'forbidden', length: 1 } : null;
+  }
+  if (!/^(?:名詞|連体詞|副詞)$/.test(pos)) return null;
+  // 静かで is one word, 医者で two.
+  const joined = tokens.length > 1 && tokens.at(-1)?.surface === 'で' ? 'で' : '';
+  const denial = DENIAL.exec(joined + next.map((other) => other.surface).join(''))?.[0];
+  if (!denial) return null;
+  const end = word.end + denial.length - joined.length;
+  const isEnding = ({ pos, surface }: JapaneseWord) => pos === '助動詞' || surface === 'て';
+  const length = next.findIndex((other) => other.start >= end && !isEnding(other));
+  return {
+    turn: tokens[0].posDetail[0] === '形容動詞語幹' ? 'not so' : 'is not',
+    length: length < 0 ? next.length : length,
+  };
+}
+
+const DENIAL = /^(?:で[はも]?|じゃ)(?:な(?:い|かっ|く|けれ)|(?:あり|ござい)ません)/;

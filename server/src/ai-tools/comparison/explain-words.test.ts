@@ -18,11 +18,17 @@ test.each([
   ['来られない。', '来られない', 'not to be able to come', 'ne pas pouvoir venir'],
   ['先生に褒められました。', '褒める', 'to praise', 'féliciter'],
   ['高くないです。', '高くないです', 'not high', 'pas haut'],
+  ['私は医者じゃありません。', '医者じゃありません', 'not doctor', 'pas médecin'],
+  ['ここは静かではなかった。', '静かではなかった', 'not quiet', 'pas calme'],
+  ['ここは、いつも静かです。', '静か', 'quiet', 'calme'],
+  ['触るな。', '触るな', 'not to touch', 'ne pas toucher'],
   ['学校に行かなければなりません。', 'ならない', 'must', 'il faut'],
 ])('%s ends with %s: %s', async (text, form, english, french) => {
   const tokens = await tokenizeJapanese(text, []);
   const last = (language: 'en' | 'fr') =>
-    explainWords(dictionary, tokens, language).findLast(({ meaning }) => meaning !== '');
+    explainWords(dictionary, tokens, language).findLast(
+      ({ meaning, isParticle }) => meaning !== '' && !isParticle,
+    );
   expect(last('en')).toMatchObject({ form, meaning: english });
   expect(last('fr')).toMatchObject({ form, meaning: french });
 });

@@ -10,7 +10,7 @@ import {
 import type { Dictionary } from '../../dictionary/dictionary';
 import { meaningOf } from '../../dictionary/entry';
 import { wordAt } from '../../dictionary/word-in-text';
-import { ENDINGS, turnMeaning, turnsOf } from './endings';
+import { ENDINGS, findDenial, turnMeaning, turnsOf } from './endings';
 
 /** A word of a text that has no translation. */
 export interface ExplainedWord {
@@ -30,8 +30,13 @@ export function explainWords(
   tokens: readonly StoredJapaneseToken[],
   language: PrimaryLanguageCode,
 ): ExplainedWord[] {
-  return groupJapaneseWords(fromStoredJapaneseTokens(tokens)).map((word, index, words) => {
-    const isParticle = /^(助詞|助動詞)$/.test(word.pos);
+  const words = groupJapaneseWords(fromStoredJapaneseTokens(tokens));
+  /** The last word that only denies one before it. */
+  let denying = -1;
+  return words.map((word, index) => {
+    const isParticle = /^(助詞|助動詞)$/.test(word.pos) || index <= denying;
+    const denial = findDenial(words.slice(index));
+    if (denial) denying = index + denial.length;
     const form = word.lemma;
     if (word.pos === '記号' || !isReadable(word.surface))
       return { word, form, meaning: '', isParticle, note: '' };
@@ -43,7 +48,10 @@ export function explainWords(
         ? meaningOf(known, language).text
         : '';
     const sense = firstOf(senseIn(word, meaning));
-    if (isParticle) return { word, form, meaning, isParticle, note: `${word.surface}: ${sense}` };
+    if (isParticle) {
+      const does = word.pos === '助詞' ? sense : (ENDINGS[word.lemma]?.[language] ?? sense);
+      return { word, form, meaning, isParticle, note: `${word.surface}: ${does}` };
+    }
     const lemma = word.lemma === word.surface ? [] : [word.lemma];
     const endings = word.tokens.slice(1).flatMap((token) => {
       const does = ENDINGS[token.lemma]?.[language];
@@ -51,10 +59,12 @@ export function explainWords(
     });
     // 行かなければ and ならない are one "must".
     const isMust = words[index + 2]?.lemma === 'ならない';
-    const turns = sense && !isMust ? turnsOf(word, known?.written ?? '') : [];
+    const turns =
+      sense && !isMust ? [...turnsOf(word, known?.written ?? ''), ...(denial ? [denial.turn] : [])] : [];
+    const turned = words.slice(index, denying + 1).map(({ surface }) => surface);
     return {
       word,
-      form: turns.length > 0 ? word.surface : form,
+      form: turns.length > 0 ? turned.join('') || word.surface : form,
       meaning: turnMeaning(sense, turns, language),
       isParticle,
       note: [...lemma, ...endings].join(' · '),

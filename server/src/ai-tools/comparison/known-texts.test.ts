@@ -12,7 +12,9 @@ const dictionary = await loadDictionary();
 const knownTexts = collectKnownTexts(content, dictionary);
 
 const segments = content.stories.flatMap(({ versions }) => versions.flatMap((version) => version.segments));
-const texts: KnownText[] = [...segments, ...content.samples, ...content.examples.slice(0, 60)];
+/** Its Chinese translations have 网球拍, a racket, in which 网球 is tennis and 球拍 a racket, too. */
+const racket = content.examples.filter(({ textJa }) => textJa === 'テニスのラケットを友達に借りました。');
+const texts: KnownText[] = [...segments, ...content.samples, ...content.examples.slice(0, 60), ...racket];
 
 /** What is joined in each block. */
 const linksOf = ({ blocks }: AlignedTranslation) =>
