@@ -76,8 +76,12 @@ export function runApp({ storage, fetch, onError }: Surroundings) {
   };
 }
 
-/** Errors that the phone throws are errors to the app, too, and stacks name the sources. No function is a worklet. */
+/**
+ * Errors that the phone throws are errors to the app, too, and stacks name the sources. No function is a worklet, and
+ * arrays lack what a phone's engine doesn't know.
+ */
 const PREPARATION = `(isError, describeStack) => {
+  for (const name of ['toSorted', 'toReversed', 'toSpliced', 'with']) delete Array.prototype[name];
   const isInstance = Function.prototype[Symbol.hasInstance];
   Object.defineProperty(Error, Symbol.hasInstance, {
     value(thing) { return this === Error ? isError(thing) : isInstance.call(this, thing); },

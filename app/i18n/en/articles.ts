@@ -41,6 +41,7 @@ export const articles = {
     readAgain: 'Read again',
     action: (action: string, title: string) => `${action}: ${title}`,
     heroDetail: 'A Japanese article at your level, full of real expressions in context.',
+    // No screen shows these two.
     keepReading: 'Keep reading',
     browseAll: 'Browse all articles',
     loadFailedDetail: 'Check your connection and try again.',

@@ -8,6 +8,7 @@ export const common = {
   refresh: 'Refresh',
   loading: 'Loading',
   loadingMore: 'Loading more',
+  // No screen shows this.
   processing: 'Working…',
   retryLater: 'Please try again later.',
   pageUnavailable: "This page can't be opened right now",

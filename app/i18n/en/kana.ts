@@ -106,6 +106,7 @@ export const kanaEn = {
       listen: (kana: string) => `Listen to ${kana}`,
       counterpartHiragana: 'Hiragana',
       counterpartKatakana: 'Katakana',
+      // No screen shows this.
       strokesTitle: 'Stroke order',
       practice: 'Trace it yourself',
       factsTitle: 'About this kana',

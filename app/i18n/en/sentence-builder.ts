@@ -1,6 +1,7 @@
 import { TOOL_TITLES } from '../tool-titles';
 export const sentenceBuilderEn = {
   title: TOOL_TITLES.sentence.en,
+  // No screen shows this.
   toolDetail: 'Pick a few words and get a natural Japanese sentence',
   subtitle: (language: string) => `Japanese with furigana and ${language}`,
   signInTitle: 'Sign in to build sentences',

@@ -105,6 +105,7 @@ export const toolScreens = {
     emptyTitle: 'Your furigana will appear here.',
     emptyDetail:
       'Enter Japanese, or choose an example, to see readings above the kanji. Tap a word to look it up.',
+    // No screen shows this.
     viewLabel: 'Output',
     furiganaLabel: 'Furigana on',
     levelOption: (level: string) => `Kanji above ${level}`,

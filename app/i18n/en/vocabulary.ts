@@ -86,6 +86,7 @@ export const vocabulary = {
     inputLabel: 'Search the dictionary',
     clear: 'Clear search',
     cancel: 'Cancel',
+    // No screen shows this.
     recentSearches: 'Recent searches',
     clearRecent: 'Clear',
     recentLookups: 'Recently looked up',

@@ -43,6 +43,7 @@ export const articles: Messages['articles'] = {
     readAgain: 'Leer de nuevo',
     action: (action, title) => `${action}: ${title}`,
     heroDetail: 'Un artículo en japonés de tu nivel, lleno de expresiones reales en contexto.',
+    // No screen shows these two.
     keepReading: 'Seguir leyendo',
     browseAll: 'Ver todos los artículos',
     loadFailedDetail: 'Comprueba tu conexión e inténtalo de nuevo.',

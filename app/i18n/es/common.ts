@@ -10,6 +10,7 @@ export const common: Messages['common'] = {
   refresh: 'Actualizar',
   loading: 'Cargando',
   loadingMore: 'Cargando…',
+  // No screen shows this.
   processing: 'En curso…',
   retryLater: 'Inténtalo de nuevo más tarde.',
   pageUnavailable: 'No se puede abrir esta página ahora',

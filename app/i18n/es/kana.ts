@@ -111,6 +111,7 @@ export const kanaEs: MessagesLike<typeof kanaEn> = {
       listen: (kana) => `Escuchar ${kana}`,
       counterpartHiragana: 'Hiragana',
       counterpartKatakana: 'Katakana',
+      // No screen shows this.
       strokesTitle: 'Orden de trazos',
       practice: 'Practicar trazos',
       factsTitle: 'Sobre este kana',

@@ -4,6 +4,7 @@ import { TOOL_TITLES } from '../tool-titles';
 
 export const sentenceBuilderEs: MessagesLike<typeof sentenceBuilderEn> = {
   title: TOOL_TITLES.sentence.es,
+  // No screen shows this.
   toolDetail: 'De tus palabras a una oración',
   subtitle: (language) => `Japonés con furigana y ${language}`,
   signInTitle: 'Inicia sesión para crear oraciones',

@@ -105,6 +105,7 @@ export const toolScreens: Messages['toolScreens'] = {
     emptyTitle: 'Tu furigana aparecerá aquí.',
     emptyDetail:
       'Escribe en japonés o elige un ejemplo para ver las lecturas sobre los kanji. Toca una palabra para consultarla.',
+    // No screen shows this.
     viewLabel: 'Salida',
     furiganaLabel: 'Furigana en',
     levelOption: (level) => `Kanji por encima de ${level}`,

@@ -87,6 +87,7 @@ export const vocabulary: Messages['vocabulary'] = {
     inputLabel: 'Buscar en el diccionario',
     clear: 'Borrar búsqueda',
     cancel: 'Cancelar',
+    // No screen shows this.
     recentSearches: 'Búsquedas recientes',
     clearRecent: 'Borrar',
     recentLookups: 'Consultadas recientemente',

@@ -43,6 +43,7 @@ export const articles: Messages['articles'] = {
     readAgain: 'Relire',
     action: (action, title) => `${action} : ${title}`,
     heroDetail: "Un article en japonais à votre niveau, plein d'expressions réelles en contexte.",
+    // No screen shows these two.
     keepReading: 'Continuer à lire',
     browseAll: 'Parcourir tous les articles',
     loadFailedDetail: 'Vérifiez votre connexion et réessayez.',

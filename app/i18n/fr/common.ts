@@ -10,6 +10,7 @@ export const common: Messages['common'] = {
   refresh: 'Actualiser',
   loading: 'Chargement',
   loadingMore: 'Chargement…',
+  // No screen shows this.
   processing: 'En cours…',
   retryLater: 'Veuillez réessayer plus tard.',
   pageUnavailable: "Impossible d'ouvrir cette page pour l'instant",

@@ -111,6 +111,7 @@ export const kanaFr: MessagesLike<typeof kanaEn> = {
       listen: (kana) => `Écouter ${kana}`,
       counterpartHiragana: 'Hiragana',
       counterpartKatakana: 'Katakana',
+      // No screen shows this.
       strokesTitle: 'Ordre des traits',
       practice: 'Tracer soi-même',
       factsTitle: 'À propos de ce kana',

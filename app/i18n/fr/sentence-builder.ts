@@ -4,6 +4,7 @@ import { TOOL_TITLES } from '../tool-titles';
 
 export const sentenceBuilderFr: MessagesLike<typeof sentenceBuilderEn> = {
   title: TOOL_TITLES.sentence.fr,
+  // No screen shows this.
   toolDetail: 'Une phrase avec vos mots',
   subtitle: (language) => `Japonais avec furigana et ${language}`,
   signInTitle: 'Connectez-vous pour créer des phrases',

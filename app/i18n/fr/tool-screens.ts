@@ -105,6 +105,7 @@ export const toolScreens: Messages['toolScreens'] = {
     emptyTitle: 'Vos furigana apparaîtront ici.',
     emptyDetail:
       'Saisissez du japonais ou choisissez un exemple pour voir les lectures au-dessus des kanji. Touchez un mot pour le consulter.',
+    // No screen shows this.
     viewLabel: 'Sortie',
     furiganaLabel: 'Furigana sur',
     levelOption: (level) => `Kanji au-dessus de ${level}`,

@@ -87,6 +87,7 @@ export const vocabulary: Messages['vocabulary'] = {
     inputLabel: 'Rechercher dans le dictionnaire',
     clear: 'Effacer la recherche',
     cancel: 'Annuler',
+    // No screen shows this.
     recentSearches: 'Recherches récentes',
     clearRecent: 'Effacer',
     recentLookups: 'Consultés récemment',

@@ -42,6 +42,7 @@ export const articles: Messages['articles'] = {
     readAgain: '다시 읽기',
     action: (action, title) => `${action}: ${title}`,
     heroDetail: '내 급수에 맞는 일본어 글이에요. 실제로 쓰는 표현을 문맥 속에서 만나 보세요.',
+    // No screen shows these two.
     keepReading: '계속 읽기',
     browseAll: '모든 글 둘러보기',
     loadFailedDetail: '인터넷 연결을 확인하고 다시 시도해 주세요.',

@@ -108,6 +108,7 @@ export const kanaKo: MessagesLike<typeof kanaEn> = {
       listen: (kana) => `${kana} 발음 듣기`,
       counterpartHiragana: '히라가나',
       counterpartKatakana: '가타카나',
+      // No screen shows this.
       strokesTitle: '획순',
       practice: '직접 따라 쓰기',
       factsTitle: '이 가나에 대해',

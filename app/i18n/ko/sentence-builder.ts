@@ -4,6 +4,7 @@ import { TOOL_TITLES } from '../tool-titles';
 
 export const sentenceBuilderKo: MessagesLike<typeof sentenceBuilderEn> = {
   title: TOOL_TITLES.sentence.ko,
+  // No screen shows this.
   toolDetail: '고른 단어로 문장 완성',
   subtitle: (language) => `일본어 · 후리가나 · ${language}`,
   signInTitle: '문장 만들기를 쓰려면 로그인하세요',

@@ -105,6 +105,7 @@ export const toolScreens: Messages['toolScreens'] = {
     emptyTitle: '여기에 후리가나가 나타나요.',
     emptyDetail:
       '일본어를 입력하거나 예문을 고르면 한자 위에 읽기가 보여요. 단어를 탭하면 뜻을 찾아볼 수 있어요.',
+    // No screen shows this.
     viewLabel: '출력 형식',
     furiganaLabel: '후리가나 표시 범위',
     levelOption: (level) => `${level}보다 어려운 한자`,

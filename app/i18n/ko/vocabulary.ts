@@ -88,6 +88,7 @@ export const vocabulary: Messages['vocabulary'] = {
     inputLabel: '사전 검색',
     clear: '검색어 지우기',
     cancel: '취소',
+    // No screen shows this.
     recentSearches: '최근 검색',
     clearRecent: '지우기',
     recentLookups: '최근 찾은 단어',

@@ -42,6 +42,7 @@ export const articles: Messages['articles'] = {
     readAgain: '再讀一遍',
     action: (action, title) => `${action}：${title}`,
     heroDetail: '適合你水平的日文文章，在語境裡學道地表達。',
+    // No screen shows these two.
     keepReading: '繼續閱讀',
     browseAll: '瀏覽全部文章',
     loadFailedDetail: '請檢查網路連線後重試。',

@@ -10,6 +10,7 @@ export const common: Messages['common'] = {
   refresh: '重新整理',
   loading: '正在載入',
   loadingMore: '正在載入更多',
+  // No screen shows this.
   processing: '處理中…',
   retryLater: '請稍後再試。',
   pageUnavailable: '頁面暫時無法開啟',

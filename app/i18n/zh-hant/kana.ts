@@ -105,6 +105,7 @@ export const kanaZhHant: MessagesLike<typeof kanaEn> = {
       listen: (kana) => `聽 ${kana} 的發音`,
       counterpartHiragana: '平假名',
       counterpartKatakana: '片假名',
+      // No screen shows this.
       strokesTitle: '筆順',
       practice: '自己描寫',
       factsTitle: '關於這個假名',

@@ -4,6 +4,7 @@ import { TOOL_TITLES } from '../tool-titles';
 
 export const sentenceBuilderZhHant: MessagesLike<typeof sentenceBuilderEn> = {
   title: TOOL_TITLES.sentence['zh-Hant'],
+  // No screen shows this.
   toolDetail: '選幾個單字，生成自然的日文句子',
   subtitle: (language) => `日文 · 振假名 · ${language}`,
   signInTitle: '登入後使用連詞成句',

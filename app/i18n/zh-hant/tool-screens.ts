@@ -106,6 +106,7 @@ export const toolScreens: Messages['toolScreens'] = {
     tryThese: '不知道從哪裡開始？試試這些短例子。',
     emptyTitle: '振假名會顯示在這裡。',
     emptyDetail: '輸入日文或選一個例子，漢字上方就會顯示讀音。點詞語可以查詞。',
+    // No screen shows this.
     viewLabel: '輸出',
     furiganaLabel: '注音範圍',
     levelOption: (level) => `只標高於 ${level} 的漢字`,

@@ -88,6 +88,7 @@ export const vocabulary: Messages['vocabulary'] = {
     inputLabel: '搜尋詞典',
     clear: '清空搜尋',
     cancel: '取消',
+    // No screen shows this.
     recentSearches: '最近搜尋',
     clearRecent: '清除',
     recentLookups: '最近查過',

@@ -42,6 +42,7 @@ export const articles: Messages['articles'] = {
     readAgain: '再读一遍',
     action: (action, title) => `${action}：${title}`,
     heroDetail: '适合你水平的日语文章，在语境里学地道表达。',
+    // No screen shows these two.
     keepReading: '继续阅读',
     browseAll: '浏览全部文章',
     loadFailedDetail: '请检查网络连接后重试。',

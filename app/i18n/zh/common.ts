@@ -10,6 +10,7 @@ export const common: Messages['common'] = {
   refresh: '刷新',
   loading: '正在加载',
   loadingMore: '正在加载更多',
+  // No screen shows this.
   processing: '处理中…',
   retryLater: '请稍后再试。',
   pageUnavailable: '页面暂时无法打开',

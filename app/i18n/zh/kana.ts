@@ -105,6 +105,7 @@ export const kanaZh: MessagesLike<typeof kanaEn> = {
       listen: (kana) => `听 ${kana} 的发音`,
       counterpartHiragana: '平假名',
       counterpartKatakana: '片假名',
+      // No screen shows this.
       strokesTitle: '笔顺',
       practice: '自己描写',
       factsTitle: '关于这个假名',

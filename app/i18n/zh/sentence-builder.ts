@@ -4,6 +4,7 @@ import { TOOL_TITLES } from '../tool-titles';
 
 export const sentenceBuilderZh: MessagesLike<typeof sentenceBuilderEn> = {
   title: TOOL_TITLES.sentence.zh,
+  // No screen shows this.
   toolDetail: '选几个单词，生成自然的日语句子',
   subtitle: (language) => `日语 · 假名注音 · ${language}`,
   signInTitle: '登录后使用连词成句',

@@ -106,6 +106,7 @@ export const toolScreens: Messages['toolScreens'] = {
     tryThese: '不知道从哪里开始？试试这些短例子。',
     emptyTitle: '振假名会显示在这里。',
     emptyDetail: '输入日语或选一个例子，汉字上方就会显示读音。点词语可以查词。',
+    // No screen shows this.
     viewLabel: '输出',
     furiganaLabel: '注音范围',
     levelOption: (level) => `只标高于 ${level} 的汉字`,

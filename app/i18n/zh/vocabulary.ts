@@ -88,6 +88,7 @@ export const vocabulary: Messages['vocabulary'] = {
     inputLabel: '搜索词典',
     clear: '清空搜索',
     cancel: '取消',
+    // No screen shows this.
     recentSearches: '最近搜索',
     clearRecent: '清除',
     recentLookups: '最近查过',
