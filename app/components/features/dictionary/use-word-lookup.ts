@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { baseOfPotential, hasKanji, saysPotential } from '@wendle/common';
 import type { KeyVocabularyItem, Lookup } from '@wendle/common/contract';
 import { useEffect } from 'react';
 import { analytics } from '@/lib/analytics/analytics';
@@ -7,8 +6,8 @@ import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { useLearningLanguageState } from '@/lib/use-learning-language';
 import { noteMarks, type ToldMarks } from '../learning/saved';
-import { firstPaintMeaning } from './first-paint-meaning';
 import { keyWordForTarget } from './key-word-for-target';
+import { describeKnownWord, mayBePotential, readingInText, wordToAsk } from './known-word';
 import type { LookupTarget } from './lookup-target';
 import { useLemmaEntry } from './use-lemma-entry';
 import { useWordExamples } from './use-word-examples';
@@ -32,7 +31,6 @@ export type WordLookupState = ReturnType<typeof useWordLookup>;
 
 const STALE_MS = 300_000;
 const NO_KEY_WORDS: readonly KeyVocabularyItem[] = [];
-const KANA_READING = /^[\p{Script=Hiragana}\p{Script=Katakana}ー]+$/u;
 
 /** All that is known of a tapped word: at once what the article tells, then what the server adds. */
 export function useWordLookup({
@@ -53,31 +51,22 @@ export function useWordLookup({
   }, [targetText, isArticle]);
 
   const local = target ? keyWordForTarget(keyVocabulary, targetText, target.segmentId) : undefined;
-  const targetReading = target?.reading?.trim() ?? '';
-  const askedReading = KANA_READING.test(targetReading) ? targetReading : undefined;
-
-  // What one can do, 乗れる, is explained by its verb wherever it stands.
-  const mayBePotential = baseOfPotential(targetText) !== null;
-  const wantsLemma = !local && (isArticle ? target?.segmentId !== undefined : mayBePotential);
-  const lemma = useLemmaEntry(targetText, askedReading, language, wantsLemma && ready);
-  const found = wantsLemma ? lemma.data : undefined;
-  const isVerbOfTarget =
-    found && (saysPotential(targetText, found.written) || saysPotential(targetText, found.reading));
-  const lemmaEntry = isArticle || isVerbOfTarget ? found : undefined;
-  const text = lemmaEntry?.written || targetText;
-  const kanaReading = isVerbOfTarget ? found.reading : askedReading;
+  const wantsLemma = !local && (isArticle ? target?.segmentId !== undefined : mayBePotential(targetText));
+  const lemma = useLemmaEntry(targetText, readingInText(target), language, wantsLemma && ready);
+  const asked = wordToAsk(target, wantsLemma ? lemma.data : undefined, isArticle);
+  const { text } = asked;
 
   const lookupQuery = useQuery({
     queryKey: [
       ...wordLookupQueryKey(source, text),
       target?.segmentId,
       target?.start,
-      kanaReading,
+      asked.reading,
       user?.id,
       language,
     ],
     queryFn: ({ signal }): Promise<WordLookupResult> => {
-      const word = { text, language, surface: target?.surface, reading: kanaReading };
+      const word = { text, language, surface: target?.surface, reading: asked.reading };
       if (source.kind !== 'article')
         return noteMarks(mobileRpc.app.vocabulary.lookup(word, { signal }), marksOfLookup);
       const place = target?.segmentId ? { segmentId: target.segmentId, start: target.start } : {};
@@ -90,47 +79,28 @@ export function useWordLookup({
   const { data: lookup, isPending, isError } = lookupQuery;
   const { data: detail } = useWordDetail(text, language, signedIn, !isPending || isError);
 
-  const meaning =
-    lookup?.definitionEn || firstPaintMeaning(language, local, lemmaEntry) || detail?.definitionEn || '';
-  const reading =
-    lookup?.reading || kanaReading || local?.reading || lemmaEntry?.reading || detail?.reading || '';
-  const isReadingOfText = lookup?.readingSource === 'context' || kanaReading !== undefined;
+  const word = describeKnownWord(target, { asked, local, lookup, detail }, language);
 
   const examplesQuery = useWordExamples(text, language, ready && showingMeaning);
   const examples = examplesQuery.data?.examples ?? detail?.examples ?? [];
   const { data: relations } = useWordRelations(
-    {
-      text,
-      reading: (isReadingOfText && reading) || detail?.reading || reading,
-      definitionEn: meaning,
-      entryType: detail?.entryType,
-    },
+    { text, reading: word.mainReading, definitionEn: word.meaning, entryType: detail?.entryType },
     language,
     signedIn && showingMeaning,
   );
 
-  const form = target?.surface || targetText;
-  const isPotential = saysPotential(form, text) || saysPotential(form, reading);
-  const surface = form !== text && (target?.surface || isPotential) ? form : undefined;
-  const inflections = [...(isPotential ? (['potential'] as const) : []), ...(target?.inflections ?? [])];
   return {
-    text,
-    surface,
-    inflections: surface === undefined ? [] : inflections,
+    ...word,
     functionWord: target?.functionWord === true,
     lookupQuery,
     lookup,
     contextPending:
       isArticle && signedIn && target?.segmentId !== undefined && !local && !target.functionWord && isPending,
-    localContext: local?.contextDefinition[language]?.trim() ?? '',
     detail,
     local,
-    meaning,
     language,
-    reading,
-    readingPending: reading === '' && hasKanji(text) && (isPending || lemma.isFetching),
+    readingPending: word.reading === '' && word.hasCharacters && (isPending || lemma.isFetching),
     saved: savedWords.has(text),
-    hasCharacters: hasKanji(text),
     examples,
     examplesLoading: examplesQuery.isPending && examples.length === 0,
     synonyms: relations?.synonyms ?? [],
