@@ -58,7 +58,9 @@ export async function buildText(
     const { roles, episodes } = findWord(lexicon, dictionary, text);
     return roles.length + episodes.length > 0 || !sentencesWith(workshop, text, reading).next().done;
   });
-  throw new ToolFailure(isKnown ? 'SENTENCE_UNSUITABLE_COMBINATION' : 'SENTENCE_UNSUITABLE');
+  // Then one word less may help.
+  const isCombination = isKnown && words.length > 1;
+  throw new ToolFailure(isCombination ? 'SENTENCE_UNSUITABLE_COMBINATION' : 'SENTENCE_UNSUITABLE');
 }
 
 /** Of each kind of text. */

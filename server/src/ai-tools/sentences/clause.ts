@@ -55,15 +55,15 @@ export const UNTOLD = {
 } as const;
 
 export function moodOf(clause: Clause): Mood {
-  if ('episode' in clause) return clause.episode.mood === 'now' ? 'event' : clause.episode.mood;
+  if ('episode' in clause) {
+    const { mood } = clause.episode;
+    return mood === 'good' || mood === 'bad' ? mood : 'event';
+  }
   return (['good', 'bad'] as const).find((mood) => clause.verb.tags.includes(mood)) ?? 'event';
 }
 
-/** Whether it is told of "I", not of the weather or of others. */
-export const isMine = (clause: Clause): boolean =>
-  'episode' in clause
-    ? /(?:^|\/)\d?I\b/.test(clause.episode.told.en)
-    : !clause.verb.forms.past.en.startsWith('^');
+/** Whether it is told of "I", not of the weather. */
+export const isMine = ({ verb }: ActionClause): boolean => !verb.forms.past.en.startsWith('^');
 
 /** What is told, without what ties it to others. */
 export const textOf = (clause: Clause): string =>

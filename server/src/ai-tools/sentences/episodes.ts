@@ -1,5 +1,6 @@
 import type { ContentLanguageCode } from '@wendle/common';
 import type { Translations } from '../../content/translations';
+import { isTopic, type Topic } from './topics';
 
 /** Something that happened to me, for words that have no place in a sentence of the lexicon's verbs. */
 export interface Episode {
@@ -7,8 +8,9 @@ export interface Episode {
   chunks: readonly string[];
   /** The whole as its author wrote it, with the readings that are easily mistaken. */
   source: string;
-  /** What I did, how it was, or what is always so. */
-  mood: Mood | 'now';
+  /** What I set out to do, what else happened, how it was, or what is always so. */
+  mood: 'did' | Mood | 'now';
+  topics: ReadonlySet<Topic>;
   /** Its pieces, each behind the number of the chunk that says the same where their order differs. */
   told: Translations;
 }
@@ -16,8 +18,16 @@ export interface Episode {
 /** How it was is told before what I did, and what went badly leads over to it with "but". */
 export type Mood = 'event' | 'good' | 'bad';
 
-export const toMood = (text: string): Episode['mood'] =>
-  (['good', 'bad', 'now'] as const).find((mood) => mood === text) ?? 'event';
+const MOODS = ['did', 'event', 'good', 'bad', 'now'] as const;
+
+/** Reads "did desk effort". A word that says nothing here would leave the episode out of what it belongs to. */
+export function readKind(text: string): Pick<Episode, 'mood' | 'topics'> {
+  const [first, ...topics] = text.split(' ');
+  const mood = MOODS.find((known) => known === first);
+  const unknown = mood ? topics.find((topic) => !isTopic(topic)) : first;
+  if (!mood || unknown !== undefined) throw new Error(`episodes.txt: "${unknown}" is no kind of episode`);
+  return { mood, topics: new Set(topics.filter(isTopic)) };
+}
 
 export const piecesOf = ({ told }: Episode, language: ContentLanguageCode) =>
   told[language].split('/').map((piece, index) => {

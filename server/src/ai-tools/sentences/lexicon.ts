@@ -5,7 +5,7 @@ import { CONTENT_FOLDER } from '../../content/load-content';
 import { parseMarkedText } from '../../content/marked-text';
 import { readKeptTokens } from '../../content/token-book';
 import { fromCells, type Translations } from '../../content/translations';
-import { type Episode, nounsOf, toMood } from './episodes';
+import { type Episode, nounsOf, readKind } from './episodes';
 import type { KeptTokens } from './read-clause';
 
 export const SENTENCE_TOKENS_FILE = join(CONTENT_FOLDER, 'tokens/sentence-words.json');
@@ -138,10 +138,10 @@ const LANGUAGE_COUNT = CONTENT_TRANSLATION_LANGUAGE_CODES.length;
 
 /** Under each word, those come first that were written for it, then those where it stands too. */
 function indexEpisodes(rows: readonly Row[], kept: KeptTokens): ReadonlyMap<string, readonly Episode[]> {
-  const found = rows.map(([words = '', mood = '', text = '', ...told]) => {
+  const found = rows.map(([words = '', kind = '', text = '', ...told]) => {
     const chunks = text.split('/').map((chunk) => parseMarkedText(chunk).text);
     const source = text.replaceAll('/', '');
-    const episode: Episode = { chunks, source, mood: toMood(mood), told: toTexts(told) };
+    const episode: Episode = { chunks, source, ...readKind(kind), told: toTexts(told) };
     const inflected = (kept(source) ?? []).flatMap(({ lemma, pos, posDetail }) =>
       // The いる of 見ている is no word by itself.
       lemma && /^(動詞|形容詞)$/.test(pos) && posDetail?.[0] === '自立' ? lemma : [],

@@ -1,5 +1,5 @@
 import type { SentenceLength } from '@wendle/common';
-import { type Clause, isMine, type Joint, moodOf, textOf } from './clause';
+import { type Clause, type Joint, moodOf, textOf } from './clause';
 import { AT_LAST, BUT, type Connection, THEN } from './connections';
 import type { Lexicon, Time } from './lexicon';
 import { areOfOneScene, hourOf, isActivity, isFact, isWorthTime, mattersTo } from './scenes';
@@ -75,7 +75,7 @@ function join(clauses: readonly Clause[], joint: Joint): Sentence | null {
     times: index === 0 ? when : [],
     leads: index < sorted.length - 1 ? joint : null,
     joined: index > 0 ? joint : null,
-    sharesSubject: index > 0 && joint !== 'but' && isMine(clause),
+    sharesSubject: index > 0 && joint !== 'but',
   }));
 }
 
