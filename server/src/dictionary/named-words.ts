@@ -1,9 +1,18 @@
-import { isKanaText, isKanjiCharacter, type StoredJapaneseToken } from '@wendle/common';
+import {
+  containsKatakana,
+  isKanaText,
+  isKanjiCharacter,
+  isSameKanaReading,
+  type StoredJapaneseToken,
+} from '@wendle/common';
 import type { Analyser } from '../content/analyser';
+import { ABLE_VERBS } from './able-verbs';
 import type { Dictionary } from './dictionary';
 import type { Entry } from './entry';
 import { findKanji } from './kanji-facts';
-import { plainForms } from './plain-forms';
+import { type PlainForm, plainForms } from './plain-forms';
+import { indexOf } from './search-index';
+import { soundKey } from './sound-key';
 import { wordClassOf } from './word-class';
 
 export interface WordSources {
@@ -30,14 +39,55 @@ export const hasOnlyJapaneseKanji = (text: string): boolean =>
 /** Old characters of names that the list of characters lacks: 髙橋. */
 const NAMES = '髙𠮷昻靑淸';
 
-/** What a common ending tells by itself. */
-export function findPlain(dictionary: Dictionary, text: string): Entry[] {
-  const found = plainForms(text).flatMap(({ form, wordClass }) => {
-    const met = dictionary.meet(form, { wordClass });
-    const isSpelled = met && (met.entry.written === form || isKanaText(form));
-    return isSpelled && wordClass.test(met.known.tags) ? met.entry : [];
+/** What the endings tell by themselves, an everyday word first: わかった is 分かる before it is 分かつ. */
+export const findPlain = (dictionary: Dictionary, text: string): Entry[] =>
+  findForms(text, (plain) =>
+    isHiragana(plain.form) ? soundingSo(dictionary, plain) : spelledSo(dictionary, plain),
+  );
+
+/** The same for what was written in romaji, which leave out long vowels: "benkyo shita" is 勉強した. */
+export const findSpoken = (dictionary: Dictionary, kana: string): Entry[] =>
+  findForms(kana, ({ form, wordClass }) => {
+    const places = indexOf(dictionary.entries).sounding(soundKey(form));
+    return places.flatMap((place) => {
+      const entry = dictionary.entries[place];
+      return entry && !ABLE_VERBS.has(entry.written) && wordClass.test(entry.readings[0].tags)
+        ? { entry, rank: entry.rank + (soundsAs(entry.readings[0].reading, form) ? 0 : 600) }
+        : [];
+    });
   });
-  return [...new Set(found)];
+
+/** Romaji have one zu for ず and づ. */
+const soundsAs = (reading: string, spoken: string): boolean =>
+  isSameKanaReading(reading.replace(/づ/g, 'ず').replace(/ぢ/g, 'じ'), spoken);
+
+interface Found {
+  entry: Entry;
+  rank: number;
+}
+
+/** 知らせた is 知らせる before it is 知る. */
+function findForms(text: string, find: (plain: PlainForm) => readonly Found[]): Entry[] {
+  const found = plainForms(text).flatMap((plain) =>
+    find(plain).map(({ entry, rank }) => ({ entry, place: rank + plain.depth * 600 })),
+  );
+  return [...new Set(found.sort((a, b) => a.place - b.place).map(({ entry }) => entry))];
+}
+
+/** かって may be any verb that sounds so. */
+const soundingSo = (dictionary: Dictionary, { form, wordClass }: PlainForm): Found[] =>
+  dictionary.findByReading(form).flatMap((entry) => {
+    const known = dictionary.readingOf(entry, form);
+    return known && wordClass.test(known.tags) && !ABLE_VERBS.has(entry.written)
+      ? { entry, rank: known.rank }
+      : [];
+  });
+
+/** 行った isn't 行る, which people write やる. */
+function spelledSo(dictionary: Dictionary, { form, wordClass }: PlainForm): Found[] {
+  const { entry, known } = dictionary.meet(form, { wordClass }) ?? {};
+  if (entry?.written !== form || !known || !wordClass.test(known.tags) || ABLE_VERBS.has(form)) return [];
+  return [{ entry, rank: known.rank + (known.written === form ? 0 : 5000) }];
 }
 
 /** 食べさせられた is one word with its endings, and 小さい猫 is two. */
@@ -69,3 +119,5 @@ const isEnding = ({ pos, posDetail: [detail = ''] = [], surface, lemma }: Stored
   (pos === '助詞' && /^(?:接続助詞|副助詞)/.test(detail)) ||
   (/^(?:非自立|接尾)$/.test(detail) && (pos !== '名詞' || isKanaText(surface))) ||
   /^(?:する|なる|ならない|いける|いけない)$/.test(lemma ?? surface);
+
+const isHiragana = (text: string): boolean => isKanaText(text) && !containsKatakana(text);

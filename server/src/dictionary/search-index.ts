@@ -7,41 +7,80 @@ import { BORDER, createTextIndex, type TextIndex } from './text-index';
 export interface SearchIndex {
   /** By how a word is written or heard. */
   like(asked: { key: string; sound: string | null; looseSound: string | null }): number[];
-  /** By what it means, in the language or in English; the text is as `toSearched` makes it. */
-  meaning(asked: string, language: PrimaryLanguageCode): number[];
+  /** By its sound alone, as `soundKey` makes it. */
+  sounding(looseSound: string): readonly number[];
+  /** By what it may mean, in the language or in English; the text is as `toSearched` makes it. */
+  meaning(asked: string, language: PrimaryLanguageCode): readonly number[];
+  written(written: string): readonly number[];
 }
 
-export function createSearchIndex(entries: readonly Entry[]): SearchIndex {
+const indexes = new WeakMap<readonly Entry[], SearchIndex>();
+
+/** Made for the first search. */
+export function indexOf(entries: readonly Entry[]): SearchIndex {
+  const index = indexes.get(entries) ?? createSearchIndex(entries);
+  indexes.set(entries, index);
+  return index;
+}
+
+function createSearchIndex(entries: readonly Entry[]): SearchIndex {
   const index = (textOf: (entry: Entry) => string) => createTextIndex(entries.map(textOf));
   const spellings = index((entry) => formsOf(entry).spellings.join(BORDER));
   const sounds = index((entry) => formsOf(entry).sounds.join(BORDER));
-  const looseSounds = index((entry) => formsOf(entry).looseSounds.join(BORDER));
-  const definitions = index(({ readings }) =>
-    readings.map(({ definition }) => toSearched(definition)).join(BORDER),
+  const bySound = groupPlaces(entries, (entry) => formsOf(entry).looseSounds);
+  const sounding = (looseSound: string): readonly number[] => bySound.get(looseSound) ?? [];
+  const byWritten = groupPlaces(entries, ({ written }) => [written]);
+  const inEnglish = groupPlaces(entries, ({ readings }) =>
+    readings.flatMap(({ definition, translations }) => wordsOf(`${definition} ${translations.en ?? ''}`)),
   );
-  const translations = new Map<PrimaryLanguageCode, TextIndex>();
-  const translationsIn = (language: PrimaryLanguageCode): TextIndex => {
-    const known =
-      translations.get(language) ??
-      index((entry) =>
-        entry.readings.map((reading) => toSearched(reading.translations[language] ?? '')).join(BORDER),
-      );
-    translations.set(language, known);
-    return known;
-  };
+  const textsIn = (language: PrimaryLanguageCode) =>
+    entries.map(({ readings }) =>
+      readings.map(({ translations }) => toSearched(translations[language] ?? '')).join(BORDER),
+    );
+  const byWord = new Map<PrimaryLanguageCode, Places>([['en', inEnglish]]);
+  const byPiece = new Map<PrimaryLanguageCode, TextIndex>();
   return {
     like: ({ key, sound, looseSound }) => [
       ...spellings.find(key),
       ...(sound ? sounds.find(BORDER + sound) : []),
-      ...(looseSound ? looseSounds.find(BORDER + looseSound + BORDER) : []),
+      ...(looseSound ? sounding(looseSound) : []),
     ],
+    sounding,
     meaning(asked, language) {
-      const isWhole = /[a-z]/.test(asked);
-      const told = [definitions, translationsIn('en'), translationsIn(language)];
-      return told.flatMap((texts) => texts.find(asked, isWhole));
+      const words = wordsOf(asked);
+      if (!words.some((word) => /^[a-z0-9]+$/.test(word))) {
+        const pieces = byPiece.get(language) ?? createTextIndex(textsIn(language));
+        byPiece.set(language, pieces);
+        return pieces.find(asked);
+      }
+      const own = byWord.get(language) ?? groupPlaces(textsIn(language), wordsOf);
+      byWord.set(language, own);
+      return [...new Set([own, inEnglish])].flatMap((places) => rarest(places, words));
     },
+    written: (written) => byWritten.get(written) ?? [],
   };
 }
+
+type Places = ReadonlyMap<string, readonly number[]>;
+
+/** Where each key stands. */
+function groupPlaces<Item>(items: readonly Item[], keysOf: (item: Item) => readonly string[]): Places {
+  const groups = new Map<string, number[]>();
+  for (const [place, item] of items.entries()) {
+    for (const key of keysOf(item)) {
+      const group = groups.get(key);
+      if (!group) groups.set(key, [place]);
+      else if (group.at(-1) !== place) group.push(place);
+    }
+  }
+  return groups;
+}
+
+/** A text of several words is looked for where its rarest one stands. */
+const rarest = (places: Places, words: readonly string[]): readonly number[] =>
+  words.map((word) => places.get(word) ?? []).reduce((a, b) => (b.length < a.length ? b : a));
+
+const wordsOf = (text: string): readonly string[] => toSearched(text).match(/[\p{L}\p{N}]+/gu) ?? [];
 
 interface Forms {
   spellings: string[];

@@ -1,12 +1,15 @@
 import {
   containsHiragana,
+  containsKanji,
   containsKatakana,
   isKanaText,
   normalizeJapaneseLookupKey,
   type PrimaryLanguageCode,
 } from '@wendle/common';
 import type { Entry, Reading } from './entry';
+import { inPlural, inSingular } from './plurals';
 import { formsOf, type SearchIndex, toSearched } from './search-index';
+import { wordsSoughtAs } from './sought-words';
 import { looseRomajiToHiragana, soundKey } from './sound-key';
 import { sensesOf } from './word-list';
 
@@ -43,7 +46,7 @@ export function likenessTo(text: string, language: PrimaryLanguageCode): Search 
   const sound = kana && normalizeJapaneseLookupKey(kana);
   const loose = kana && soundKey(kana);
   // 朋友 is 友達 to those who read Chinese, and a rare word to others.
-  const isForeign = language.startsWith('zh') && !hasKana(text);
+  const isForeign = language.startsWith('zh') && containsKanji(text) && !hasKana(text);
   const exactly = ({ written, isLevelListed, rank, readings: [main] }: Entry): number => {
     const isKnown = isLevelListed || rank === GRAMMAR;
     const isItself = written === text && (isKnown || (!isForeign && main.tags !== ''));
@@ -56,7 +59,7 @@ export function likenessTo(text: string, language: PrimaryLanguageCode): Search 
   const scoreOf = (entry: Entry): number => {
     const { spellings, sounds, looseSounds } = formsOf(entry);
     if (spellings.includes(key)) return exactly(entry);
-    if (sound && sounds.includes(sound)) return kana === text ? exactly(entry) : SCORES.sound;
+    if (sound && sounds.includes(sound)) return (kana === text ? 0 : SCORES.sound) + exactly(entry);
     if (loose && looseSounds.includes(loose)) return SCORES.looseSound;
     if (spellings.some((spelling) => spelling.startsWith(key))) return SCORES.beginning;
     if (sound && sounds.some((reading) => reading.startsWith(sound))) return SCORES.beginning + 1;
@@ -65,7 +68,7 @@ export function likenessTo(text: string, language: PrimaryLanguageCode): Search 
   return { candidates: (index) => index.like({ key, sound, looseSound: loose }), scoreOf };
 }
 
-export function meaningScore(text: string, language: PrimaryLanguageCode): Search {
+function meaningScore(text: string, language: PrimaryLanguageCode): Search {
   const asked = toBare(text);
   const isWord = /[a-z]/.test(asked);
   const exact = toTold(text);
@@ -109,16 +112,45 @@ export function meaningScore(text: string, language: PrimaryLanguageCode): Searc
   };
 }
 
-/** Who asks for "to clean" means 掃除, "cleaning". */
-export function actionScores(text: string, language: PrimaryLanguageCode): Search[] {
-  const [, verb] = /^(?:to )?([a-z]{3,})$/i.exec(text) ?? [];
-  if (!verb) return [];
-  return [`${verb}ing`, `${verb.replace(/e$/, '')}ing`, `${verb}${verb.slice(-1)}ing`].map((doing) => {
-    const { candidates, scoreOf } = meaningScore(doing, language);
-    const isAction = ({ readings: [main] }: Entry) => /\bvs\b/.test(main.tags);
-    return { candidates, scoreOf: (entry) => (isAction(entry) ? scoreOf(entry) : NOT_AT_ALL) };
-  });
+/** All that a text in the learner's language, or in English, may ask for. */
+export function meaningSearches(text: string, language: PrimaryLanguageCode): Search[] {
+  const asked = toBare(text);
+  return [
+    meaningScore(text, language),
+    soughtScore(text, language),
+    ...actionsOf(text).map((action) => among(/\bvs\b/, meaningScore(action, language))),
+    // "Cats" are told of as "cat", and a "shoe" as "shoes".
+    ...inSingular(asked).map((one) => among(/\bn\b|^$/, meaningScore(one, language), 0.1)),
+    ...inPlural(asked).map((many) => among(/\bn\b|^$/, meaningScore(many, language), 0.5)),
+  ];
 }
+
+/** What people look the word up by, besides its meaning. */
+function soughtScore(text: string, language: PrimaryLanguageCode): Search {
+  const own = wordsSoughtAs(text, language, toBare);
+  const words = own.length > 0 ? own : wordsSoughtAs(text, 'en', toBare);
+  return {
+    candidates: (index) => words.flatMap(index.written),
+    scoreOf: ({ written, rank }) =>
+      words.includes(written) ? SCORES.meaning + 0.03 + rank / 2000 : NOT_AT_ALL,
+  };
+}
+
+/** Who asks for "to clean" means 掃除, "cleaning", and 공부하다 is 공부 with する. */
+function actionsOf(text: string): string[] {
+  const [, noun] = /^(.+)(?:하다|해요|합니다|하기)$/.exec(text) ?? [];
+  const [, verb] = /^(?:to )?([a-z]{3,})$/i.exec(text) ?? [];
+  return [
+    ...(noun ? [noun] : []),
+    ...(verb ? [`${verb}ing`, `${verb.replace(/e$/, '')}ing`, `${verb}${verb.slice(-1)}ing`] : []),
+  ];
+}
+
+/** Only words of that kind, behind those that are found at once. */
+const among = (marks: RegExp, { candidates, scoreOf }: Search, behind = 0): Search => ({
+  candidates,
+  scoreOf: (entry) => (marks.test(entry.readings[0].tags) ? scoreOf(entry) + behind : NOT_AT_ALL),
+});
 
 /** What stands in brackets has commas of its own. */
 const BETWEEN_GLOSSES = /[,;、，；]\s*(?![^(（]*[)）])/;
@@ -139,8 +171,8 @@ const isHiragana = (text: string) => /^[\p{Script=Hiragana}ー]+$/u.test(text);
 
 export const hasKana = (text: string) => containsHiragana(text) || containsKatakana(text);
 
-/** Words that were found otherwise. */
+/** Words that were found otherwise, in their order. */
 export const oneOf = (words: readonly Entry[], score: number): Search => ({
   candidates: () => [],
-  scoreOf: (entry) => (words.includes(entry) ? score : NOT_AT_ALL),
+  scoreOf: (entry) => (words.includes(entry) ? score + words.indexOf(entry) / 1000 : NOT_AT_ALL),
 });

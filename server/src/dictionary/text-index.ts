@@ -1,7 +1,7 @@
 /** Many texts laid end to end, so that one pass finds all that hold a piece. */
 export interface TextIndex {
-  /** The numbers of the texts that hold the piece, in their order; as a word of its own where that is asked. */
-  find(piece: string, isWhole?: boolean): number[];
+  /** The numbers of the texts that hold the piece, in their order. */
+  find(piece: string): number[];
 }
 
 export function createTextIndex(texts: readonly string[]): TextIndex {
@@ -17,16 +17,11 @@ export function createTextIndex(texts: readonly string[]): TextIndex {
 
   const count = texts.length;
   return {
-    find(piece, isWhole = false) {
+    find(piece) {
       if (piece === '') return Array.from({ length: count }, (_, number) => number);
       const found: number[] = [];
       let place = whole.indexOf(piece);
       while (place >= 0) {
-        const end = place + piece.length;
-        if (isWhole && !(isGap(whole, place - 1) && isGap(whole, end))) {
-          place = whole.indexOf(piece, place + 1);
-          continue;
-        }
         const number = textAt(starts, place);
         found.push(number);
         place = whole.indexOf(piece, (starts[number + 1] ?? whole.length) - 1);
@@ -49,13 +44,4 @@ function textAt(starts: Uint32Array, place: number): number {
     else high = middle - 1;
   }
   return low;
-}
-
-const LETTER = /[\p{L}\p{N}]/u;
-
-function isGap(text: string, place: number): boolean {
-  const code = text.charCodeAt(place);
-  if (code < 128)
-    return !((code >= 97 && code <= 122) || (code >= 48 && code <= 57) || (code >= 65 && code <= 90));
-  return !LETTER.test(text.charAt(place));
 }

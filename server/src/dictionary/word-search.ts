@@ -8,9 +8,9 @@ import {
 import type { SearchVocabularyHit } from '@wendle/common/contract';
 import type { Dictionary } from './dictionary';
 import { type Entry, entryId, meaningOf, type Reading } from './entry';
-import { findInflected, findPlain, type WordSources } from './named-words';
-import { createSearchIndex, type SearchIndex } from './search-index';
-import { actionScores, hasKana, likenessTo, meaningScore, oneOf, SCORES, type Search } from './search-scores';
+import { findInflected, findSpoken, type WordSources } from './named-words';
+import { indexOf } from './search-index';
+import { hasKana, likenessTo, meaningSearches, oneOf, SCORES, type Search } from './search-scores';
 import { looseRomajiToHiragana } from './sound-key';
 
 /**
@@ -27,12 +27,12 @@ export async function searchWords(
   const { dictionary } = sources;
   const isJapanese = containsJapanese(asked);
   const kana = isJapanese ? asked : (looseRomajiToHiragana(asked) ?? '');
-  const forms = isJapanese ? await findInflected(sources, asked) : findPlain(dictionary, kana);
+  const forms = isJapanese ? await findInflected(sources, asked) : findSpoken(dictionary, kana);
   const searches = [
     likenessTo(asked, language),
     // Chinese readers ask in kanji, too.
-    ...(hasKana(asked) ? [] : [meaningScore(asked, language), ...actionScores(asked, language)]),
-    oneOf(forms, isJapanese ? SCORES.form : SCORES.looseSound),
+    ...(hasKana(asked) ? [] : meaningSearches(asked, language)),
+    oneOf(forms, SCORES.form + (isJapanese ? 0 : SCORES.sound)),
   ];
   // 要る has a page, though the word is mostly written いる.
   const page = containsKanji(asked) ? dictionary.find(asked) : null;
@@ -45,7 +45,7 @@ export const searchMeanings = (
   dictionary: Dictionary,
   text: string,
   language: PrimaryLanguageCode,
-): Entry[] => rank(dictionary, [meaningScore(text, language)]);
+): Entry[] => rank(dictionary, meaningSearches(text, language));
 
 /** Best score first; equal ones keep the dictionary's order, which has common words in front. */
 function rank({ entries }: Dictionary, searches: readonly Search[], others: readonly Entry[] = []): Entry[] {
@@ -59,15 +59,6 @@ function rank({ entries }: Dictionary, searches: readonly Search[], others: read
   // A word that is found under two spellings is shown under the better one.
   const words = new Map([...ranked].reverse().map(({ entry }) => [entry.readings[0], entry]));
   return ranked.flatMap(({ entry }) => (words.get(entry.readings[0]) === entry ? entry : []));
-}
-
-const indexes = new WeakMap<readonly Entry[], SearchIndex>();
-
-/** Made for the first search. */
-function indexOf(entries: readonly Entry[]): SearchIndex {
-  const index = indexes.get(entries) ?? createSearchIndex(entries);
-  indexes.set(entries, index);
-  return index;
 }
 
 /**

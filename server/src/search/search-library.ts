@@ -12,7 +12,7 @@ import type { SearchHits, SearchOverview, SearchSection, SearchVocabularyHit } f
 import { filterStories, originalTitle } from '../articles/article-list';
 import type { Content } from '../content/load-content';
 import type { Entry } from '../dictionary/entry';
-import { findInflected, findPlain, hasOnlyJapaneseKanji, type WordSources } from '../dictionary/named-words';
+import { findInflected, findSpoken, hasOnlyJapaneseKanji, type WordSources } from '../dictionary/named-words';
 import { hasKana } from '../dictionary/search-scores';
 import { looseRomajiToHiragana, soundKey, soundKeys } from '../dictionary/sound-key';
 import { searchWords, toWordHit } from '../dictionary/word-search';
@@ -109,7 +109,9 @@ export async function findDirect(
   if (!best || best.candidate) return undefined;
   const { written, reading, variantReading = reading } = best;
   const kana = isKanaText(normalized) ? normalized : looseRomajiToHiragana(normalized);
-  const forms = japanese ? await findInflected(sources, japanese) : findPlain(sources.dictionary, kana ?? '');
+  const forms = japanese
+    ? await findInflected(sources, japanese)
+    : findSpoken(sources.dictionary, kana ?? '');
   const isNamed =
     written === japanese ||
     (kana !== null && soundKeys(variantReading).includes(soundKey(kana))) ||
