@@ -8,7 +8,7 @@ export function lemmaReadingOf(token: {
 }): string {
   const { surface, lemma = surface } = token;
   const reading = toHiragana(token.reading);
-  if (lemma === surface) return reading;
+  if (lemma === surface) return isKanaOnly(surface) ? reading : toWholeNumber(reading);
   if (isKanaOnly(lemma)) return toHiragana(lemma);
   // The stem's own sound changes: き in 来た, こ in 来ない.
   if (/[来來]る$/.test(lemma)) {
@@ -22,6 +22,13 @@ export function lemmaReadingOf(token: {
   if (hasKanji(ending) || hasKanji(lemmaEnding) || !reading.endsWith(ending)) return '';
   return reading.slice(0, reading.length - ending.length) + lemmaEnding;
 }
+
+/** Before many counters a number is cut short: 五十 is ごじゅう, though 五十分 begins with ごじゅっ. */
+const toWholeNumber = (reading: string): string =>
+  reading.replace(
+    /([ゅゃいはろ])っ$/,
+    (_, sound: string) => sound + 'うくちちく'['ゅゃいはろ'.indexOf(sound)],
+  );
 
 function commonPrefixLength(a: string, b: string): number {
   let length = 0;

@@ -6,9 +6,10 @@ import {
   type StoredJapaneseToken,
 } from '@wendle/common';
 import type { Analyser } from '../content/analyser';
+import { orderOf } from '../words/learning-order';
 import { ABLE_VERBS } from './able-verbs';
-import type { Dictionary } from './dictionary';
-import type { Entry } from './entry';
+import type { Dictionary, KnownReading } from './dictionary';
+import type { Entry, Reading } from './entry';
 import { findKanji } from './kanji-facts';
 import { type PlainForm, plainForms } from './plain-forms';
 import { indexOf } from './search-index';
@@ -26,34 +27,35 @@ export const findInAnyForm = async (sources: WordSources, text: string): Promise
 
 /** The words whose form stands there: 食べました is 食べる. The analyser is asked for rarer forms. */
 export async function findInflected(sources: WordSources, text: string): Promise<Entry[]> {
-  const plain = findPlain(sources.dictionary, text);
+  const plain = await findPlain(sources.dictionary, text);
   return plain.length > 0 || sources.dictionary.find(text) ? plain : analyse(sources, text);
 }
 
 /** 火车站 has a character that Japanese doesn't have. */
 export const hasOnlyJapaneseKanji = (text: string): boolean =>
   Array.from(text).every(
-    (character) => !isKanjiCharacter(character) || NAMES.includes(character) || findKanji(character) !== null,
+    (character) =>
+      !isKanjiCharacter(character) || UNLISTED.includes(character) || findKanji(character) !== null,
   );
 
-/** Old characters of names that the list of characters lacks: 髙橋. */
-const NAMES = '髙𠮷昻靑淸';
+/** What the list of characters lacks: old ones of names, as in 髙橋, and the nought of 二〇二六年. */
+const UNLISTED = '髙𠮷昻靑淸〇';
 
 /** What the endings tell by themselves, an everyday word first: わかった is 分かる before it is 分かつ. */
-export const findPlain = (dictionary: Dictionary, text: string): Entry[] =>
+const findPlain = (dictionary: Dictionary, text: string): Promise<Entry[]> =>
   findForms(text, (plain) =>
-    isHiragana(plain.form) ? soundingSo(dictionary, plain) : spelledSo(dictionary, plain),
+    isHiragana(plain.form) ? soundingSo(dictionary, plain) : spelledSo(dictionary, plain, text),
   );
 
 /** The same for what was written in romaji, which leave out long vowels: "benkyo shita" is 勉強した. */
-export const findSpoken = (dictionary: Dictionary, kana: string): Entry[] =>
-  findForms(kana, ({ form, wordClass }) => {
+export const findSpoken = (dictionary: Dictionary, kana: string): Promise<Entry[]> =>
+  findForms(kana, ({ form, wordClass, depth }) => {
     const places = indexOf(dictionary.entries).sounding(soundKey(form));
     return places.flatMap((place) => {
       const entry = dictionary.entries[place];
-      return entry && !ABLE_VERBS.has(entry.written) && wordClass.test(entry.readings[0].tags)
-        ? { entry, rank: entry.rank + (soundsAs(entry.readings[0].reading, form) ? 0 : 600) }
-        : [];
+      const [known] = entry?.readings ?? [];
+      if (!entry || !known || !wordClass.test(known.tags)) return [];
+      return { entry, known, behind: depth * DERIVED + (soundsAs(known.reading, form) ? 0 : DERIVED) };
     });
   });
 
@@ -61,33 +63,46 @@ export const findSpoken = (dictionary: Dictionary, kana: string): Entry[] =>
 const soundsAs = (reading: string, spoken: string): boolean =>
   isSameKanaReading(reading.replace(/づ/g, 'ず').replace(/ぢ/g, 'じ'), spoken);
 
-interface Found {
-  entry: Entry;
-  rank: number;
+interface Found extends KnownReading {
+  /** By how much a likelier word goes before it. Levels count a hundred. */
+  behind: number;
 }
 
 /** 知らせた is 知らせる before it is 知る. */
-function findForms(text: string, find: (plain: PlainForm) => readonly Found[]): Entry[] {
-  const found = plainForms(text).flatMap((plain) =>
-    find(plain).map(({ entry, rank }) => ({ entry, place: rank + plain.depth * 600 })),
+const DERIVED = 600;
+
+async function findForms(text: string, find: (plain: PlainForm) => readonly Found[]): Promise<Entry[]> {
+  const found = plainForms(text)
+    .flatMap(find)
+    .filter(({ entry }) => !ABLE_VERBS.has(entry.written));
+  const places = await Promise.all(
+    found.map(async ({ entry, known, behind }) => ({ entry, place: behind + (await easeOf(known)) })),
   );
-  return [...new Set(found.sort((a, b) => a.place - b.place).map(({ entry }) => entry))];
+  return [...new Set(places.sort((a, b) => a.place - b.place).map(({ entry }) => entry))];
 }
 
-/** かって may be any verb that sounds so. */
-const soundingSo = (dictionary: Dictionary, { form, wordClass }: PlainForm): Found[] =>
+/** In newspapers people call more often than they read; beginners read first. */
+async function easeOf({ written, level, rank }: Reading): Promise<number> {
+  const order = level && (await orderOf(level));
+  if (!order) return rank;
+  return Math.floor(rank / 100) * 100 + (100 * (order.get(written) ?? order.size)) / order.size;
+}
+
+/** かって may be any verb that sounds so. くれた is rather くれる, which people write in kana, than 暮れる. */
+const soundingSo = (dictionary: Dictionary, { form, wordClass, depth }: PlainForm): Found[] =>
   dictionary.findByReading(form).flatMap((entry) => {
     const known = dictionary.readingOf(entry, form);
-    return known && wordClass.test(known.tags) && !ABLE_VERBS.has(entry.written)
-      ? { entry, rank: known.rank }
-      : [];
+    if (!known || !wordClass.test(known.tags)) return [];
+    return { entry, known, behind: depth * DERIVED - (entry.written === form ? 150 : 0) };
   });
 
-/** 行った isn't 行る, which people write やる. */
-function spelledSo(dictionary: Dictionary, { form, wordClass }: PlainForm): Found[] {
+/** 減らせる is a form of 減らす, which has more of it than 減る. 行った isn't 行る: people write that やる. */
+function spelledSo(dictionary: Dictionary, { form, wordClass }: PlainForm, text: string): Found[] {
   const { entry, known } = dictionary.meet(form, { wordClass }) ?? {};
-  if (entry?.written !== form || !known || !wordClass.test(known.tags) || ABLE_VERBS.has(form)) return [];
-  return [{ entry, rank: known.rank + (known.written === form ? 0 : 5000) }];
+  if (entry?.written !== form || !known || !wordClass.test(known.tags)) return [];
+  const isUsual = known.written === form;
+  const kept = Array.from(form).findIndex((character, place) => character !== text[place]);
+  return [{ entry, known, behind: (isUsual ? 0 : 5000) - (kept < 0 ? form.length : kept) * 1000 }];
 }
 
 /** 食べさせられた is one word with its endings, and 小さい猫 is two. */
@@ -100,14 +115,12 @@ async function analyse({ dictionary, analyser }: WordSources, text: string): Pro
   if (endings.length === 0 && /^(?:連用|未然)/.test(head.conjugationForm ?? '')) return [];
   const { surface, lemma = surface } = head;
   const wordClass = wordClassOf(head);
+  // お話しください is no word お話し.
+  const polite = surface.startsWith('お') ? await findPlain(dictionary, `${surface.slice(1)}ます`) : [];
+  const plain = await findPlain(dictionary, `${surface}${endings[0]?.surface ?? ''}`);
   const met = dictionary.meet(lemma, { wordClass });
-  // In kana まって may be 待つ or 舞う, and お話しください is no word お話し.
-  const others = [
-    ...findPlain(dictionary, `${surface}${endings[0]?.surface ?? ''}`),
-    ...(surface.startsWith('お') ? findPlain(dictionary, `${surface.slice(1)}ます`) : []),
-  ];
-  const found = new Set([...(met && wordClass.test(met.known.tags) ? [met.entry] : []), ...others]);
-  return [...found].sort((a, b) => a.rank - b.rank);
+  const isMet = met && wordClass.test(met.known.tags);
+  return [...new Set([...plain, ...polite, ...(isMet ? [met.entry] : [])])];
 }
 
 const isInflecting = ({ pos, posDetail = [] }: StoredJapaneseToken): boolean =>
@@ -116,7 +129,7 @@ const isInflecting = ({ pos, posDetail = [] }: StoredJapaneseToken): boolean =>
 /** する, なる and いける can stand by themselves, too: 言わなければならない. What is written in kanji is a noun's end. */
 const isEnding = ({ pos, posDetail: [detail = ''] = [], surface, lemma }: StoredJapaneseToken): boolean =>
   pos === '助動詞' ||
-  (pos === '助詞' && /^(?:接続助詞|副助詞)/.test(detail)) ||
+  pos === '助詞' ||
   (/^(?:非自立|接尾)$/.test(detail) && (pos !== '名詞' || isKanaText(surface))) ||
   /^(?:する|なる|ならない|いける|いけない)$/.test(lemma ?? surface);
 

@@ -41,7 +41,7 @@ type Shape = Word | 'text' | 'sentence' | 'て' | 'た' | Stem;
 type Word = 'v1' | 'v5' | 'vk' | 'vs' | 'noun' | 'adjective' | 'na';
 
 /** 話さ(ない), 話さ(れる), 話し(ます), 話せ(ば), 話そ(う), and of the other verbs what よう, ろ and られる stand on. */
-type Stem = 'ない' | 'れる' | 'ます' | 'ば' | 'う' | 'よう';
+type Stem = 'ない' | 'れる' | 'される' | 'ます' | 'ば' | 'う' | 'よう';
 
 const WORDS: Partial<Record<Shape, { end: RegExp; wordClass: WordClass }>> = {
   v1: { end: /.る$/, wordClass: /\bv1/ },
@@ -112,7 +112,7 @@ const ENDINGS: Partial<Record<Shape, readonly Ending[]>> = {
     on('すぎる 過ぎる', 'adjective', 'い'),
     on('すぎる 過ぎる', 'na'),
     on('れる せる', 'れる'),
-    on('される', 'ない'),
+    on('される', 'される'),
     on('られる させる れる', 'よう'),
     on('る', 'ば'),
     on('できる 出来る', 'vs', 'する'),
@@ -155,14 +155,16 @@ const godan =
     return column < 0 ? [] : [[stem.slice(0, -1) + ROWS.u[column], 'v5']];
   };
 
-/** 来 and き, こ are 来る and くる; し is する, alone or behind a noun. */
-const others: Restore = (stem) => {
-  const verbs: ReturnType<Restore> = [[`${stem}る`, 'v1']];
-  if (stem.endsWith('来')) verbs.push([`${stem}る`, 'vk']);
-  if (/(?:^|[てで])[きこ]$/.test(stem)) verbs.push([`${stem.slice(0, -1)}くる`, 'vk']);
-  if (stem.endsWith('し')) verbs.push([`${stem.slice(0, -1)}する`, 'vs']);
-  return verbs;
-};
+/** 来 is 来る, and き or こ くる; し is する, alone or behind a noun. */
+const others =
+  (come: 'き' | 'こ'): Restore =>
+  (stem) => {
+    const verbs: ReturnType<Restore> = [[`${stem}る`, 'v1']];
+    if (stem.endsWith('来')) verbs.push([`${stem}る`, 'vk']);
+    if (/^.$|[てで].$/.test(stem) && stem.endsWith(come)) verbs.push([`${stem.slice(0, -1)}くる`, 'vk']);
+    if (stem.endsWith('し')) verbs.push([`${stem.slice(0, -1)}する`, 'vs']);
+    return verbs;
+  };
 
 const either =
   (...restores: Restore[]): Restore =>
@@ -183,18 +185,19 @@ const fromTe: Restore = (text) => [
   ...SOFTENED.flatMap(([end, ends]) =>
     end.test(text) ? Array.from(ends, (last): [string, Word] => [text.replace(end, last), 'v5']) : [],
   ),
-  ...(text.endsWith('て') ? others(text.slice(0, -1)) : []),
+  ...(text.endsWith('て') ? others('き')(text.slice(0, -1)) : []),
 ];
 
 const VERBS: Partial<Record<Shape, Restore>> = {
   て: fromTe,
   た: (text) => (/[ただ]$/.test(text) ? fromTe(text.slice(0, -1) + (text.endsWith('た') ? 'て' : 'で')) : []),
-  ます: either(godan('i'), others, (stem) =>
+  ます: either(godan('i'), others('き'), (stem) =>
     /[さゃ]い$/.test(stem) ? [[`${stem.slice(0, -1)}る`, 'v5']] : [],
   ),
-  ない: either(godan('a'), others),
+  ない: either(godan('a'), others('こ')),
   れる: either(godan('a'), (stem) => (stem.endsWith('さ') ? [[`${stem.slice(0, -1)}する`, 'vs']] : [])),
+  される: godan('a'),
   ば: godan('e'),
   う: godan('o'),
-  よう: others,
+  よう: others('こ'),
 };

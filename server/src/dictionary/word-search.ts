@@ -27,7 +27,7 @@ export async function searchWords(
   const { dictionary } = sources;
   const isJapanese = containsJapanese(asked);
   const kana = isJapanese ? asked : (looseRomajiToHiragana(asked) ?? '');
-  const forms = isJapanese ? await findInflected(sources, asked) : findSpoken(dictionary, kana);
+  const forms = isJapanese ? await findInflected(sources, asked) : await findSpoken(dictionary, kana);
   const searches = [
     likenessTo(asked, language),
     // Chinese readers ask in kanji, too.

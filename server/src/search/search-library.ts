@@ -109,9 +109,9 @@ export async function findDirect(
   if (!best || best.candidate) return undefined;
   const { written, reading, variantReading = reading } = best;
   const kana = isKanaText(normalized) ? normalized : looseRomajiToHiragana(normalized);
-  const forms = japanese
-    ? await findInflected(sources, japanese)
-    : findSpoken(sources.dictionary, kana ?? '');
+  const forms = await (japanese
+    ? findInflected(sources, japanese)
+    : findSpoken(sources.dictionary, kana ?? ''));
   const isNamed =
     written === japanese ||
     (kana !== null && soundKeys(variantReading).includes(soundKey(kana))) ||

@@ -11,12 +11,18 @@ const places = new Map<JlptLevel, Promise<ReadonlyMap<string, number>>>();
 
 /** The words of a level in the order in which they are learned. What the order doesn't name comes last. */
 export async function inLearningOrder(level: JlptLevel, entries: readonly Entry[]): Promise<Entry[]> {
-  if (!ORDERED_BY_HAND.includes(level)) return [...entries];
-  const known = places.get(level) ?? readPlaces(level);
-  places.set(level, known);
-  const order = await known;
+  const order = await orderOf(level);
+  if (!order) return [...entries];
   const placeOf = ({ written }: Entry) => order.get(written) ?? order.size;
   return [...entries].sort((a, b) => placeOf(a) - placeOf(b));
+}
+
+/** Where each of the level's words stands, if that was ordered by hand. */
+export async function orderOf(level: JlptLevel): Promise<ReadonlyMap<string, number> | null> {
+  if (!ORDERED_BY_HAND.includes(level)) return null;
+  const known = places.get(level) ?? readPlaces(level);
+  places.set(level, known);
+  return known;
 }
 
 async function readPlaces(level: JlptLevel): Promise<ReadonlyMap<string, number>> {
