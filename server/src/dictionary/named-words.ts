@@ -49,60 +49,69 @@ const findPlain = (dictionary: Dictionary, text: string): Promise<Entry[]> =>
 
 /** The same for what was written in romaji, which leave out long vowels: "benkyo shita" is 勉強した. */
 export const findSpoken = (dictionary: Dictionary, kana: string): Promise<Entry[]> =>
-  findForms(kana, ({ form, wordClass, depth }) => {
-    const places = indexOf(dictionary.entries).sounding(soundKey(form));
-    return places.flatMap((place) => {
-      const entry = dictionary.entries[place];
-      const [known] = entry?.readings ?? [];
-      if (!entry || !known || !wordClass.test(known.tags)) return [];
-      return { entry, known, behind: depth * DERIVED + (soundsAs(known.reading, form) ? 0 : DERIVED) };
-    });
-  });
+  findForms(kana, (plain) =>
+    indexOf(dictionary.entries)
+      .sounding(soundKey(plain.form))
+      .flatMap((place) => {
+        const entry = dictionary.entries[place];
+        const [known] = entry?.readings ?? [];
+        if (!entry || !known) return [];
+        const isExact = soundsAs(known.reading, plain.form);
+        return { entry, known, behind: behindInKana(entry, plain) + (isExact ? 0 : DERIVED) };
+      }),
+  );
 
 /** Romaji have one zu for ず and づ. */
 const soundsAs = (reading: string, spoken: string): boolean =>
   isSameKanaReading(reading.replace(/づ/g, 'ず').replace(/ぢ/g, 'じ'), spoken);
 
 interface Found extends KnownReading {
-  /** By how much a likelier word goes before it. Levels count a hundred. */
+  /** By how much a likelier word goes before it; a level is a hundred. */
   behind: number;
 }
 
-/** 知らせた is 知らせる before it is 知る. */
-const DERIVED = 600;
-
 async function findForms(text: string, find: (plain: PlainForm) => readonly Found[]): Promise<Entry[]> {
-  const found = plainForms(text)
-    .flatMap(find)
-    .filter(({ entry }) => !ABLE_VERBS.has(entry.written));
+  const found = plainForms(text).flatMap((plain) =>
+    find(plain).filter(
+      ({ entry, known }) => plain.wordClass.test(known.tags) && !ABLE_VERBS.has(entry.written),
+    ),
+  );
   const places = await Promise.all(
     found.map(async ({ entry, known, behind }) => ({ entry, place: behind + (await easeOf(known)) })),
   );
   return [...new Set(places.sort((a, b) => a.place - b.place).map(({ entry }) => entry))];
 }
 
-/** In newspapers people call more often than they read; beginners read first. */
+/** Newspapers write 着る more than 来る, which beginners learn first. */
 async function easeOf({ written, level, rank }: Reading): Promise<number> {
   const order = level && (await orderOf(level));
-  if (!order) return rank;
-  return Math.floor(rank / 100) * 100 + (100 * (order.get(written) ?? order.size)) / order.size;
+  return order ? rank + (33 * (order.get(written) ?? order.size)) / order.size : rank;
 }
 
-/** かって may be any verb that sounds so. くれた is rather くれる, which people write in kana, than 暮れる. */
-const soundingSo = (dictionary: Dictionary, { form, wordClass, depth }: PlainForm): Found[] =>
-  dictionary.findByReading(form).flatMap((entry) => {
-    const known = dictionary.readingOf(entry, form);
-    if (!known || !wordClass.test(known.tags)) return [];
-    return { entry, known, behind: depth * DERIVED - (entry.written === form ? 150 : 0) };
+/** かって may be any verb that sounds so. */
+const soundingSo = (dictionary: Dictionary, plain: PlainForm): Found[] =>
+  dictionary.findByReading(plain.form).flatMap((entry) => {
+    const known = dictionary.readingOf(entry, plain.form);
+    return known ? { entry, known, behind: behindInKana(entry, plain) } : [];
   });
 
-/** 減らせる is a form of 減らす, which has more of it than 減る. 行った isn't 行る: people write that やる. */
+/** しらせた is 知らせる before it is 知る, and くれた rather くれる, which people write in kana, than 暮れる. */
+const behindInKana = ({ written }: Entry, { form, depth }: PlainForm): number =>
+  depth * DERIVED - (written === form ? 150 : 0);
+
+const DERIVED = 600;
+
+/** 減らせる is a form of 減らす, which has more of it than 減る. */
 function spelledSo(dictionary: Dictionary, { form, wordClass }: PlainForm, text: string): Found[] {
   const { entry, known } = dictionary.meet(form, { wordClass }) ?? {};
-  if (entry?.written !== form || !known || !wordClass.test(known.tags)) return [];
-  const isUsual = known.written === form;
-  const kept = Array.from(form).findIndex((character, place) => character !== text[place]);
-  return [{ entry, known, behind: (isUsual ? 0 : 5000) - (kept < 0 ? form.length : kept) * 1000 }];
+  if (entry?.written !== form || !known) return [];
+  const differs = Array.from(form).findIndex((character, place) => character !== text[place]);
+  const kept = differs < 0 ? form.length : differs;
+  // 刺される tells what is done to somebody, and nothing of 刺さる.
+  const isDone = form.endsWith('る') && text[kept] === 'れ';
+  // People write 行る やる, and 変わらない is a word by itself to dictionaries alone.
+  const isCommon = known.written === form && known.level !== null;
+  return [{ entry, known, behind: (isCommon ? 0 : 5000) - (isDone ? kept - 2 : kept) * 1000 }];
 }
 
 /** 食べさせられた is one word with its endings, and 小さい猫 is two. */

@@ -22,11 +22,10 @@ export function plainForms(text: string): PlainForm[] {
     // いい borrows its other forms.
     if (piece === 'よい' && shape === 'adjective') read('いい', shape, depth);
     if (word && piece !== text) found.set(shape + piece, { form: piece, wordClass: word.wordClass, depth });
-    const depthBefore = word && shape !== 'vs' ? depth + 1 : depth;
     for (const [endings, before, instead = ''] of ENDINGS[shape] ?? []) {
       for (const ending of endings) {
         const rest = piece.slice(0, piece.length - ending.length) + instead;
-        if (piece.endsWith(ending)) read(rest, before, depthBefore);
+        if (piece.endsWith(ending)) read(rest, before, word && before !== 'noun' ? depth + 1 : depth);
       }
     }
     for (const [verb, verbShape] of VERBS[shape]?.(piece) ?? []) read(verb, verbShape, depth);
@@ -41,7 +40,7 @@ type Shape = Word | 'text' | 'sentence' | 'て' | 'た' | Stem;
 type Word = 'v1' | 'v5' | 'vk' | 'vs' | 'noun' | 'adjective' | 'na';
 
 /** 話さ(ない), 話さ(れる), 話し(ます), 話せ(ば), 話そ(う), and of the other verbs what よう, ろ and られる stand on. */
-type Stem = 'ない' | 'れる' | 'される' | 'ます' | 'ば' | 'う' | 'よう';
+type Stem = 'ない' | 'れる' | 'される' | 'られる' | 'ます' | 'ば' | 'う' | 'よう';
 
 const WORDS: Partial<Record<Shape, { end: RegExp; wordClass: WordClass }>> = {
   v1: { end: /.る$/, wordClass: /\bv1/ },
@@ -113,7 +112,7 @@ const ENDINGS: Partial<Record<Shape, readonly Ending[]>> = {
     on('すぎる 過ぎる', 'na'),
     on('れる せる', 'れる'),
     on('される', 'される'),
-    on('られる させる れる', 'よう'),
+    on('られる させる れる', 'られる'),
     on('る', 'ば'),
     on('できる 出来る', 'vs', 'する'),
   ],
@@ -199,5 +198,6 @@ const VERBS: Partial<Record<Shape, Restore>> = {
   される: godan('a'),
   ば: godan('e'),
   う: godan('o'),
+  られる: (stem) => others('こ')(stem).filter(([, shape]) => shape !== 'vs'),
   よう: others('こ'),
 };

@@ -118,21 +118,25 @@ export function meaningSearches(text: string, language: PrimaryLanguageCode): Se
   return [
     meaningScore(text, language),
     soughtScore(text, language),
-    ...actionsOf(text).map((action) => among(/\bvs\b/, meaningScore(action, language))),
+    ...actionsOf(text).map((action) => among(/\bvs\b/, meaningScore(action, language), 0.1)),
     // "Cats" are told of as "cat", and a "shoe" as "shoes".
-    ...inSingular(asked).map((one) => among(/\bn\b|^$/, meaningScore(one, language), 0.1)),
-    ...inPlural(asked).map((many) => among(/\bn\b|^$/, meaningScore(many, language), 0.5)),
+    ...inSingular(asked).map((one, place) => among(NOUN, meaningScore(one, language), 0.1 + place * 0.2)),
+    ...inPlural(asked).map((many) => among(NOUN, meaningScore(many, language), 0.5)),
   ];
 }
+
+const NOUN = /\bn\b|^$/;
 
 /** What people look the word up by, besides its meaning. */
 function soughtScore(text: string, language: PrimaryLanguageCode): Search {
   const own = wordsSoughtAs(text, language, toBare);
   const words = own.length > 0 ? own : wordsSoughtAs(text, 'en', toBare);
+  // "To present" is no "present", and neither is French for anything else.
+  const isMeant = language === 'en' ? /^to /i.test(text) : own.length > 0;
+  const score = SCORES.meaning + (isMeant ? 0.1 : 0.25);
   return {
     candidates: (index) => words.flatMap(index.written),
-    scoreOf: ({ written, rank }) =>
-      words.includes(written) ? SCORES.meaning + 0.03 + rank / 2000 : NOT_AT_ALL,
+    scoreOf: ({ written, rank }) => (words.includes(written) ? score + rank / 2000 : NOT_AT_ALL),
   };
 }
 
@@ -147,7 +151,7 @@ function actionsOf(text: string): string[] {
 }
 
 /** Only words of that kind, behind those that are found at once. */
-const among = (marks: RegExp, { candidates, scoreOf }: Search, behind = 0): Search => ({
+const among = (marks: RegExp, { candidates, scoreOf }: Search, behind: number): Search => ({
   candidates,
   scoreOf: (entry) => (marks.test(entry.readings[0].tags) ? scoreOf(entry) + behind : NOT_AT_ALL),
 });
