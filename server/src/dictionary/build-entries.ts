@@ -78,7 +78,7 @@ export function joinEntries(own: Entry, other: Entry, { isOwnFirst }: { isOwnFir
   };
 }
 
-const RARE = 50_000;
+export const RARE = 50_000;
 
 /** A character that is no word by itself still has its page. */
 export function buildKanjiEntry(facts: KanjiFacts): Entry {

@@ -102,16 +102,21 @@ const behindInKana = ({ written }: Entry, { form, depth }: PlainForm): number =>
 const DERIVED = 600;
 
 /** 減らせる is a form of 減らす, which has more of it than 減る. */
-function spelledSo(dictionary: Dictionary, { form, wordClass }: PlainForm, text: string): Found[] {
+function spelledSo(dictionary: Dictionary, { form, wordClass, depth }: PlainForm, text: string): Found[] {
   const { entry, known } = dictionary.meet(form, { wordClass }) ?? {};
   if (entry?.written !== form || !known) return [];
   const differs = Array.from(form).findIndex((character, place) => character !== text[place]);
   const kept = differs < 0 ? form.length : differs;
   // 刺される tells what is done to somebody, and nothing of 刺さる.
-  const isDone = form.endsWith('る') && text[kept] === 'れ';
-  // People write 行る やる, and 変わらない is a word by itself to dictionaries alone.
-  const isCommon = known.written === form && known.level !== null;
-  return [{ entry, known, behind: (isCommon ? 0 : 5000) - (isDone ? kept - 2 : kept) * 1000 }];
+  const isDone = form.endsWith('る') && /^れ(?!ば)/.test(text.slice(kept));
+  return [{ entry, known, behind: rarity(known, form, depth) - (isDone ? kept - 2 : kept) * 1000 }];
+}
+
+/** People write 行る やる, and 変わらない is a word by itself to dictionaries alone. */
+function rarity({ written, level }: Reading, form: string, depth: number): number {
+  if (written !== form || (level === null && form.endsWith('ない'))) return 5000;
+  // 弾けます is rather 弾く than 弾ける, and 聞かせる has little to do with 聞かす.
+  return level === null ? 1000 + Math.min(depth, 1) * 500 : 0;
 }
 
 /** 食べさせられた is one word with its endings, and 小さい猫 is two. */

@@ -6,6 +6,7 @@ import {
   normalizeJapaneseLookupKey,
   type PrimaryLanguageCode,
 } from '@wendle/common';
+import { RARE } from './build-entries';
 import type { Entry, Reading } from './entry';
 import { inPlural, inSingular } from './plurals';
 import { formsOf, type SearchIndex, toSearched } from './search-index';
@@ -48,7 +49,8 @@ export function likenessTo(text: string, language: PrimaryLanguageCode): Search 
   // 朋友 is 友達 to those who read Chinese, and a rare word to others.
   const isForeign = language.startsWith('zh') && containsKanji(text) && !hasKana(text);
   const exactly = ({ written, isLevelListed, rank, readings: [main] }: Entry): number => {
-    const isKnown = isLevelListed || rank === GRAMMAR;
+    // 冷 is a character to learners of Japanese, and to those who read Chinese the word for 寒い.
+    const isKnown = (isLevelListed && !(isForeign && rank === RARE)) || rank === GRAMMAR;
     const isItself = written === text && (isKnown || (!isForeign && main.tags !== ''));
     if (isItself && !isHiragana(text)) return SCORES.itself;
     if (!isKnown && !isItself) return isForeign ? SCORES.sound : SCORES.rarelySpelled;
@@ -131,9 +133,8 @@ const NOUN = /\bn\b|^$/;
 function soughtScore(text: string, language: PrimaryLanguageCode): Search {
   const own = wordsSoughtAs(text, language, toBare);
   const words = own.length > 0 ? own : wordsSoughtAs(text, 'en', toBare);
-  // "To present" is no "present", and neither is French for anything else.
-  const isMeant = language === 'en' ? /^to /i.test(text) : own.length > 0;
-  const score = SCORES.meaning + (isMeant ? 0.1 : 0.25);
+  // What is French for something else is meant as English last.
+  const score = SCORES.meaning + (language === 'en' || own.length > 0 ? 0.05 : 0.25);
   return {
     candidates: (index) => words.flatMap(index.written),
     scoreOf: ({ written, rank }) => (words.includes(written) ? score + rank / 2000 : NOT_AT_ALL),

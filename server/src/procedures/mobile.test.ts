@@ -47,8 +47,12 @@ test("a guest's answers go over to the user, who keeps their own, and the guest 
 test('what a guest has read without an account counts for the user, on its own day and without reading time', async () => {
   const { app } = server.as(await server.signUp('read-before@example.com'));
   await app.user.updateProfile({ articleReadingLevel: 'N4' });
-  const [first, second] = (await loadContent()).stories.map(({ id }) => id);
-  if (!first || !second) throw new Error('The library needs two stories');
+  const { stories } = await loadContent();
+  const atBothLevels = stories.filter(({ versions }) =>
+    ['N5', 'N4'].every((level) => versions.some(({ jlptLevel }) => jlptLevel === level)),
+  );
+  const [first, second] = atBothLevels.map(({ id }) => id);
+  if (!first || !second) throw new Error('The library needs two stories, each at N5 and N4');
   const reads = [
     { articleId: first, localDate: '2026-03-01', level: 'N5' as const },
     { articleId: 'gone', localDate: '2026-03-02' },

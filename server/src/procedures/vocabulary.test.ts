@@ -253,6 +253,16 @@ describe('search', () => {
     ['to like', 'vocabulary', '好き'],
     ['part-time job', 'vocabulary', 'アルバイト'],
     ["I'm sorry", 'vocabulary', 'ごめんなさい'],
+    ['katta', 'vocabulary', '買う'],
+    ['deta', 'vocabulary', '出る'],
+    ['hanasemasu', 'vocabulary', '話す'],
+    // Japanese says these with する.
+    ['to marry', 'vocabulary', '結婚'],
+    ['explain', 'vocabulary', '説明'],
+    ['reserve', 'vocabulary', '予約'],
+    ['cats', 'vocabulary', '猫'],
+    ['strawberries', 'vocabulary', 'いちご'],
+    ['children', 'vocabulary', '子供'],
     // What it means comes before what it sounds like.
     ['rain', 'vocabulary', '雨'],
     ['ｒａｉｎ', 'vocabulary', '雨'],
@@ -279,6 +289,13 @@ describe('search', () => {
     ['森', 'fr', 'foret'],
     ['今日', 'fr', "aujourd'hui"],
     ['友達', 'zh', '朋友'],
+    ['傘', 'zh', '雨伞'],
+    ['日曜日', 'zh', '星期天'],
+    ['勉強', 'ko', '공부하다'],
+    ['犬', 'fr', 'chiens'],
+    ['鍵', 'es', 'llaves'],
+    ['犬', 'ko', '강아지'],
+    ['疲れる', 'es', 'cansado'],
   ] as const)('finds %s in %s', async (written, language, q) => {
     const { groups } = await anyone.search.overview({ q, language });
     expect(groups.vocabulary?.items[0]).toMatchObject({ written });
@@ -295,6 +312,23 @@ describe('search', () => {
     ['食べさせられた', '食べる'],
     ['使わせてください', '使う'],
     ['お待ちください', '待つ'],
+    ['飲んだり', '飲む'],
+    ['買ってから', '買う'],
+    ['食べても', '食べる'],
+    ['食べずに', '食べる'],
+    ['食べるな', '食べる'],
+    ['結婚してから', '結婚'],
+    ['暇じゃない', '暇'],
+    // What one can do; 弾ける is also "to burst".
+    ['話せます', '話す'],
+    ['読めない', '読む'],
+    ['弾けます', '弾く'],
+    // Everyday words before 分かつ, 舞う and 行う, and the longer verb before the shorter.
+    ['わかった', 'わかる'],
+    ['まって', '待つ'],
+    ['行った', '行く'],
+    ['続ければ', '続ける'],
+    ['打ち出した', '打ち出す'],
   ])('%s goes to the word %s', async (q, text) => {
     expect((await anyone.search.overview({ q })).direct).toEqual({ type: 'vocabulary', text });
     expect((await anyone.vocabulary.detail({ text: q })).written).toBe(text);
@@ -308,7 +342,7 @@ describe('search', () => {
     for (const q of [' ', 'あ'.repeat(17), '火车站']) {
       expect(await anyone.search.overview({ q })).toMatchObject({ groups: {}, total: 0 });
     }
-    expect(await anyone.search.overview({ q: '下雨', language: 'zh' })).toMatchObject({ total: 0 });
+    expect(await anyone.search.overview({ q: '看不懂', language: 'zh' })).toMatchObject({ total: 0 });
     await expect(anyone.vocabulary.detail({ text: '火车站' })).rejects.toMatchObject({ code: 'NOT_FOUND' });
   });
 });
