@@ -16,7 +16,6 @@ import { checkKeyWords } from './dictionary/key-word-meaning';
 import { createHandouts, type Handouts } from './handouts/handouts';
 import { readWordPictures, type WordPictures } from './media/word-pictures';
 import type { Settings } from './settings';
-import { readKnownTimes } from './speech/known-times';
 import { createSpeech, type Speech } from './speech/speech';
 import { StartError } from './start-error';
 import { buildTopics, type Topic } from './topics/topics';
@@ -57,10 +56,9 @@ export async function openServices(settings: Settings): Promise<Services> {
   await checkKeyWords(content, dictionary).catch(refuseContent);
   const wordPictures = await readWordPictures();
   const topics = await buildTopics(content, { dictionary, sentences }).catch(refuseContent);
-  const speech = createSpeech(
+  const speech = await createSpeech(
     join(settings.dataFolder, 'cache/speech'),
     await loadSecret(database, 'speech'),
-    await readKnownTimes(),
   );
   const knownTexts = collectKnownTexts(content, dictionary);
   const toolJobs = createToolJobs(

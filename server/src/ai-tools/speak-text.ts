@@ -9,8 +9,8 @@ import type { SpokenWordTiming } from '@wendle/common/contract';
 import { FACE } from '../content/stand-ins';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { Speech } from '../speech/speech';
-import type { SpeechTimes } from '../speech/speech-orders';
 import { toUtterance } from '../speech/utterance';
+import type { SpeechTimes } from '../speech/word-times';
 import { ToolFailure } from './tool-work';
 
 export interface SpokenText {
@@ -26,14 +26,12 @@ export async function speakText(
   voice: ArticleAudioSpeakerId,
 ): Promise<SpokenText> {
   const utterance = toUtterance(tokens, dictionary.accentOf);
-  const spoken = utterance.breaths.flatMap(({ words }) => words);
-  // Before the voice begins, which takes a while.
-  const places = placeWords(text, spoken);
-  const { times, file } = await speech.say(utterance, voice);
+  const { words, durationMs } = speech.time(utterance, voice);
+  const places = placeWords(text, words);
   return {
-    wordTimings: places.flatMap((place, index) => toTiming(text, tokens, place, times.words[index])),
-    durationMs: times.durationMs,
-    sound: file,
+    wordTimings: places.flatMap((place, index) => toTiming(text, tokens, place, words[index])),
+    durationMs,
+    sound: await speech.say(utterance, voice),
   };
 }
 

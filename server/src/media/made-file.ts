@@ -9,12 +9,17 @@ const running = new Map<string, Promise<void>>();
  * whole, even after a kill. A power cut may leave it empty; then it is made anew.
  */
 export async function ensureMadeFile(path: string, make: () => Promise<Uint8Array>): Promise<void> {
-  const made = await stat(path).catch(() => null);
-  if (made && made.size > 0) return;
+  if (await isMade(path)) return;
   const run = running.get(path) ?? makeFile(path, make).finally(() => running.delete(path));
   running.set(path, run);
   await run;
 }
+
+export const isMade = (path: string): Promise<boolean> =>
+  stat(path).then(
+    ({ size }) => size > 0,
+    () => false,
+  );
 
 async function makeFile(path: string, make: () => Promise<Uint8Array>): Promise<void> {
   const content = await make();

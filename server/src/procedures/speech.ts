@@ -11,7 +11,7 @@ export const speech = {
   ensure: forAnyone.app.speech.ensure.handler(async ({ input, context }): Promise<SpeechAsset> => {
     const tokens = await readRequest(input, context);
     const utterance = toUtterance(tokens ?? [], context.dictionary.accentOf);
-    if (utterance.breaths.length === 0) throw new ORPCError('NOT_FOUND');
+    if (utterance.sentences.length === 0) throw new ORPCError('NOT_FOUND');
     const name = await context.speech.name(utterance, DEFAULT_ARTICLE_AUDIO_SPEAKER_ID);
     return {
       status: 'ready',

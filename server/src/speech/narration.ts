@@ -5,11 +5,11 @@ import {
   VOICE_AGES,
 } from '@wendle/common';
 import type { Sound } from '@wendle/common/contract';
-import type { Speaker, Story, StorySegment } from '../content/story';
+import type { Story, StorySegment } from '../content/story';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { Speech } from './speech';
 import { speechUrl } from './speech-files';
-import { toUtterance, type Utterance } from './utterance';
+import { toUtterance } from './utterance';
 
 /** What narration needs of the server. */
 export interface Narrator {
@@ -25,8 +25,9 @@ export async function narrate(
   segment: StorySegment,
   speakerId?: ArticleAudioSpeakerId,
 ): Promise<Sound> {
-  const { utterance, voice } = readAloud(dictionary, story, segment, speakerId);
-  const { durationMs, words } = await speech.time(utterance, voice);
+  const voice = castVoice(story, segment, speakerId);
+  const utterance = toUtterance(segment.tokens, dictionary.accentOf);
+  const { durationMs, words } = speech.time(utterance, voice);
   const audioUrl = speechUrl(origin, await speech.name(utterance, voice));
   return {
     audioUrl,
@@ -46,22 +47,16 @@ export async function narrate(
   };
 }
 
-/** What is said for a segment, and by whom: the default voice lets every speaker of a dialogue have their own. */
-export function readAloud(
-  { accentOf }: Dictionary,
+/**
+ * The default voice lets every speaker of a dialogue have their own: the one nearest in age among those of the gender
+ * that no earlier speaker has taken.
+ */
+function castVoice(
   { speakers }: Story,
-  { tokens, speakerKey }: StorySegment,
-  speakerId: ArticleAudioSpeakerId = DEFAULT_ARTICLE_AUDIO_SPEAKER_ID,
-): { utterance: Utterance; voice: ArticleAudioSpeakerId } {
-  const isDefault = speakerId === DEFAULT_ARTICLE_AUDIO_SPEAKER_ID;
-  return {
-    utterance: toUtterance(tokens, accentOf),
-    voice: isDefault ? castVoice(speakers, speakerKey) : speakerId,
-  };
-}
-
-/** The voice nearest in age among those of the gender that no earlier speaker has taken. */
-function castVoice(speakers: readonly Speaker[] | null, speakerKey: string | null): ArticleAudioSpeakerId {
+  { speakerKey }: StorySegment,
+  chosen: ArticleAudioSpeakerId = DEFAULT_ARTICLE_AUDIO_SPEAKER_ID,
+): ArticleAudioSpeakerId {
+  if (chosen !== DEFAULT_ARTICLE_AUDIO_SPEAKER_ID) return chosen;
   const taken: ArticleAudioSpeakerId[] = [];
   for (const { key, gender, age } of speakers ?? []) {
     const distance = (voice: (typeof JAPANESE_VOICE_CATALOG)[number]) =>

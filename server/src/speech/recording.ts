@@ -1,119 +1,42 @@
-import { sing } from './melody';
-import { SAMPLE_RATE, type Say, type SpokenBreath } from './speech-engine';
-import type { Breath, Utterance } from './utterance';
-import type { VoiceSound } from './voice-sounds';
+import { SAMPLE_RATE } from './mp3';
+import type { Speaker } from './speakers';
+import type { Utterance } from './utterance';
+import { speak } from './voice/speak';
+import type { Voices } from './voice-files';
 
-/** A whole text as sound. Word times count samples. */
-export interface Recording {
-  samples: Int16Array;
-  words: { text: string; start: number; end: number }[];
-}
-
-export function record(utterance: Utterance, voice: VoiceSound, say: Say): Recording {
-  const pieces: Int16Array[] = [];
-  const words: Recording['words'] = [];
-  let length = 0;
-  for (const breath of utterance.breaths) {
-    const { samples, beatStarts } = sayBreath(breath, voice, say);
-    let beat = 0;
-    for (const { text, beats } of breath.words) {
-      const start = length + (beatStarts[beat] ?? 0);
-      beat += beats.length;
-      words.push({ text, start, end: length + (beatStarts[beat] ?? samples.length) });
-    }
-    const pause = new Int16Array(toSamples(breath.pauseMs));
-    pieces.push(samples, pause);
-    length += samples.length + pause.length;
-  }
-  const last = words.at(-1)?.end ?? 0;
-  const whole = new Int16Array(last + toSamples(CLOSING_SILENCE_MS));
+/** A whole text as sound. */
+export function record(voices: Voices, { sentences }: Utterance, speaker: Speaker): Int16Array {
+  const spoken = sentences.map((sentence) => speak(voices, sentence, speaker));
+  const whole = new Float64Array(spoken.reduce((length, samples) => length + samples.length, 0));
   let end = 0;
-  for (const piece of pieces) {
-    whole.set(piece.subarray(0, whole.length - end), end);
-    end += piece.length;
+  for (const samples of spoken) {
+    whole.set(samples, end);
+    end += samples.length;
   }
-  return { samples: level(whole), words };
-}
-
-function sayBreath({ words }: Breath, voice: VoiceSound, say: Say): SpokenBreath {
-  const beats = words.flatMap((word) => word.beats);
-  const { samples, beatStarts } = say(
-    beats.map(([phonemes]) => phonemes),
-    voice,
-  );
-  const voiced = samples.slice(0, endOfVoice(samples));
-  const pitchAt = followPitches(
-    beats.map(([, pitch]) => pitch),
-    beatStarts,
-    voiced.length,
-  );
-  const sung = sing(voiced, SAMPLE_RATE / voice.pitch, {
-    pitch: (sample) => 2 ** (pitchAt(sample) / 12),
-    length: evenBeats(beatStarts, voiced.length),
-  });
-  return { samples: withSoftEnds(sung.samples), beatStarts: beatStarts.map(sung.placeOf) };
-}
-
-/** Every beat of Japanese takes about the same time, which the engine doesn't know. */
-function evenBeats(starts: readonly number[], end: number) {
-  const average = end / starts.length;
-  const lengths = starts.map((start, index) => (starts[index + 1] ?? end) - start);
-  const stretches = lengths.map((length) => Math.min(1.4, Math.max(0.7, average / length)));
-  return (sample: number) => stretches[starts.findLastIndex((start) => start <= sample)] ?? 1;
-}
-
-/** Every beat reaches its pitch in its middle, and the voice glides from one to the next. */
-function followPitches(pitches: readonly number[], starts: readonly number[], end: number) {
-  const middles = starts.map((start, index) => (start + (starts[index + 1] ?? end)) / 2);
-  let beat = 0;
-  return (sample: number): number => {
-    while (beat + 1 < middles.length && (middles[beat + 1] ?? 0) <= sample) beat++;
-    const from = middles[beat] ?? 0;
-    const to = middles[beat + 1] ?? from;
-    const pitch = pitches[beat] ?? 0;
-    const way = to > from ? Math.min(1, Math.max(0, (sample - from) / (to - from))) : 0;
-    return pitch + ((pitches[beat + 1] ?? pitch) - pitch) * (0.5 - 0.5 * Math.cos(Math.PI * way));
-  };
-}
-
-const CLOSING_SILENCE_MS = 120;
-const toSamples = (milliseconds: number) => Math.round((milliseconds * SAMPLE_RATE) / 1000);
-
-/** The engine ends every breath with a pause of its own. */
-function endOfVoice(samples: Int16Array): number {
-  const last = samples.findLastIndex((sample) => Math.abs(sample) > 60);
-  return Math.min(samples.length, last + 1 + toSamples(10));
-}
-
-/** A sound that begins or ends at full strength clicks. */
-function withSoftEnds(samples: Int16Array): Int16Array {
-  const ramp = Math.min(toSamples(6), samples.length >> 1);
-  for (let index = 0; index < ramp; index++) {
-    const strength = index / ramp;
-    const mirrored = samples.length - 1 - index;
-    samples[index] = (samples[index] ?? 0) * strength;
-    samples[mirrored] = (samples[mirrored] ?? 0) * strength;
-  }
-  return samples;
+  return level(whole);
 }
 
 const FULL_SCALE = 32_767;
-/** 18 decibels below the loudest, measured over what is voiced: as loud as spoken broadcasts. */
-const VOICED_LEVEL = FULL_SCALE * 10 ** (-18 / 20);
-const HIGHEST_PEAK = FULL_SCALE * 10 ** (-1.5 / 20);
+/** 18 decibels below the loudest: as loud as spoken broadcasts. */
+const LEVEL = FULL_SCALE * 10 ** (-18 / 20);
+const HIGHEST_PEAK = FULL_SCALE * 10 ** (-1 / 20);
 
-/** Brings every voice and text to one loudness, and none to where it would distort. */
-function level(samples: Int16Array): Int16Array {
-  let peak = 1;
-  let energy = 0;
-  let voiced = 1;
-  for (const sample of samples) {
-    const strength = Math.abs(sample);
-    if (strength > peak) peak = strength;
-    if (strength < 200) continue;
-    energy += strength * strength;
-    voiced++;
-  }
-  const gain = Math.min(VOICED_LEVEL / Math.sqrt(energy / voiced + 1), HIGHEST_PEAK / peak);
-  return samples.map((sample) => Math.round(sample * gain));
+/** Brings every speaker and text to one loudness, and none to where it would distort. */
+function level(samples: Float64Array): Int16Array {
+  const peak = samples.reduce((highest, sample) => Math.max(highest, Math.abs(sample)), 1);
+  const gain = Math.min(LEVEL / measureLoudness(samples), HIGHEST_PEAK / peak);
+  return Int16Array.from(samples, (sample) => Math.round(sample * gain));
+}
+
+const MOMENT = SAMPLE_RATE / 50;
+
+/** The average strength of what is heard: silences and the weakest sounds don't count. */
+function measureLoudness(samples: Float64Array): number {
+  const energies = Array.from({ length: Math.ceil(samples.length / MOMENT) }, (_, moment) => {
+    const piece = samples.subarray(moment * MOMENT, (moment + 1) * MOMENT);
+    return piece.reduce((sum, sample) => sum + sample * sample, 0) / MOMENT;
+  });
+  const threshold = Math.max(...energies) / 300;
+  const heard = energies.filter((energy) => energy > threshold);
+  return Math.sqrt(heard.reduce((sum, energy) => sum + energy, 0) / heard.length);
 }

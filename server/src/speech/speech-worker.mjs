@@ -1,7 +1,6 @@
-// A worker thread starts without the loader of the thread that made it. The two libraries come first, since the
-// loader would spend seconds on rewriting them.
+// A worker thread starts without the loader of the thread that made it. The library comes first, since the
+// loader would spend seconds on rewriting it.
 import '@breezystack/lamejs';
-import '@echogarden/espeak-ng-emscripten';
 import { register } from 'tsx/esm/api';
 
 register();

@@ -1,16 +1,22 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import { ARTICLE_AUDIO_SPEAKER_IDS, type StoredJapaneseToken } from '@wendle/common';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { loadContent } from '../content/load-content';
 import { tokenizeJapanese } from '../content/tokens';
-import { type Dictionary, loadDictionary } from '../dictionary/dictionary';
+import { loadDictionary } from '../dictionary/dictionary';
 import { startTestServer, type TestServer } from '../testing/start-test-server';
+import { SAMPLE_RATE } from './mp3';
 import { record } from './recording';
-import { loadSpeechEngine, SAMPLE_RATE, type Say } from './speech-engine';
-import { type Beat, type SpokenWord, toUtterance } from './utterance';
-import { VOICE_SOUNDS } from './voice-sounds';
+import { SPEAKERS } from './speakers';
+import { type Sound, toUtterance, type Utterance } from './utterance';
+import { readVoices } from './voice-files';
 
 const { stories } = await loadContent();
-const dictionary: Dictionary = await loadDictionary();
+const { accentOf } = await loadDictionary();
+const voices = await readVoices();
+
+const say = async (text: string) => toUtterance(await tokenizeJapanese(text), accentOf);
 
 function sentence(text: string): StoredJapaneseToken[] {
   const segments = stories.flatMap(({ versions }) => versions.flatMap((version) => version.segments));
@@ -19,73 +25,83 @@ function sentence(text: string): StoredJapaneseToken[] {
   return (segment?.tokens ?? []).filter((token) => token.start >= start && token.start < start + text.length);
 }
 
-/** The sounds of each word, ↓ where the voice falls. */
-function spell(tokens: readonly StoredJapaneseToken[]): string {
-  const { breaths } = toUtterance(tokens, dictionary.accentOf);
-  return breaths.map(({ words }) => spellBreath(words)).join(', ');
+/** The sounds of each word, ↓ where the voice falls, and a comma for a silence. */
+function spell({ sentences }: Utterance): string {
+  return sentences
+    .map(({ sounds, words }) =>
+      words
+        .map(({ start, end }, index) => {
+          const isPaused = words[index + 1] && words[index + 1]?.start !== end;
+          return sounds.slice(start, end).map(spellSound).join('') + (isPaused ? ',' : '');
+        })
+        .join(' '),
+    )
+    .join('. ');
 }
 
-function spellBreath(words: readonly SpokenWord[]): string {
-  let last = 0;
-  const spellBeat = ([phonemes, pitch]: Beat) => {
-    const falls = last - pitch > 1.5;
-    last = pitch;
-    return falls ? `↓${phonemes}` : phonemes;
-  };
-  return words.map(({ beats }) => beats.map(spellBeat).join('')).join(' ');
+function spellSound({ label }: Sound): string {
+  const [, sound = '', fromFall, beatsLeft] = /-(\w+)\+.*\/A:(-?\d+)\+\d+\+(\d+)/.exec(label) ?? [];
+  const falls = /^([aiueoIU]|N|cl)$/.test(sound) && fromFall === '0' && beatsLeft !== '1';
+  return falls ? `${sound}↓` : sound;
 }
 
 test.each([
   // は, を and へ as particles, a pause at the comma, です and ます with a whispered end.
-  ['駅の前に、小さいパン屋があります。', 'e↓ki no ma↓e ni, t_s\\iisa↓i pa↓u~ja ga ar`ima↓s'],
-  ['猫はパンを食べません。', 'ne↓ko wa pa↓u~ o tabemase↓N\\'],
-  // Long vowels, and a stop that runs over from one token into the next.
-  ['この方法を本に書こう', 'kono hoohoo o ho↓n ni kako↓u'],
-  ['ドアの前に座って', 'do↓a no ma↓e ni suwatte'],
+  ['駅の前に、小さいパン屋があります。', 'e↓ki no ma↓e ni, chiisa↓i pa↓Nya ga arima↓sU'],
+  ['猫はパンを食べません。', 'ne↓ko wa pa↓N o tabemase↓N'],
+  // A long vowel in 方法, none at the end of 思う.
+  ['この方法を本に書こう', 'kono hoohoo o ho↓N ni kako↓o'],
+  ['ドアの前に座って', 'do↓a no ma↓e ni suwaclte'],
   // Inflected words fall elsewhere than their dictionary forms: 早い, 遅い.
-  ['五分早く駅に着く', 'go ↓p\\uu~ ha↓jaku e↓ki ni t_su↓ku'],
-  ['遅かった', 'oso↓katta'],
+  ['五分早く駅に着く', 'go↓ fuN ha↓yaku e↓ki ni tsu↓ku'],
+  ['遅かった', 'oso↓kaclta'],
 ])('%s', (text, said) => {
-  expect(spell(sentence(text))).toBe(said);
+  expect(spell(toUtterance(sentence(text), accentOf))).toBe(said);
 });
 
 test.each([
-  ['1,200円です、OK', 'senniCaku ↓en des, ookee'],
-  ['3時〜5時(笑)', 'san ↓d_z\\i kar`a go ↓d_z\\i, war`ai'],
-  ['楽しかった😀(´;ω;`)', 'tano↓s\\ikatta'],
+  ['1,200円です、OK', 'seNnihyaku↓ eN desU, ookee'],
+  ['3時〜5時(笑)', 'saN↓ ji kara go↓ ji, warai'],
+  ['楽しかった😀(´;ω;`)', 'tano↓shIkaclta'],
+  ['猫（三歳）', 'ne↓ko, saN↓ sai'],
+  ['menuを見る', 'menyuu o mi↓ru'],
 ])('signs and numbers in %s', async (text, said) => {
-  expect(spell(await tokenizeJapanese(text))).toBe(said);
+  expect(spell(await say(text))).toBe(said);
 });
 
-describe('every voice', () => {
-  let say: Say;
-  beforeAll(async () => {
-    say = await loadSpeechEngine();
+/** How strongly each hundredth of a second sounds, where 1 is the loudest that a file can hold. */
+function measure(samples: Int16Array): number[] {
+  const length = SAMPLE_RATE / 100;
+  return Array.from({ length: Math.floor(samples.length / length) }, (_, moment) => {
+    const piece = samples.subarray(moment * length, (moment + 1) * length);
+    return piece.reduce((sum, sample) => sum + (sample / 32_768) ** 2, 0) / length;
   });
+}
 
-  test.each(ARTICLE_AUDIO_SPEAKER_IDS)(
-    '%s speaks as loud as the others, clearly and without a click',
-    (id) => {
-      const utterance = toUtterance(sentence('猫はパンを食べません。'), dictionary.accentOf);
-      const { samples, words } = record(utterance, VOICE_SOUNDS[id], say);
-      const voiced = samples.filter((sample) => Math.abs(sample) > 200);
-      const level = Math.sqrt(voiced.reduce((sum, sample) => sum + sample * sample, 0) / voiced.length);
-      expect(Math.abs(20 * Math.log10(level / 32_768) + 18)).toBeLessThan(1.5);
-      expect(Math.max(...samples.map(Math.abs))).toBeLessThan(32_768 * 0.85);
-      expect(words.map(({ text }) => text)).toEqual(['猫', 'は', 'パン', 'を', '食べません']);
-      // Silence at both ends is short, so that a tap is answered at once.
-      expect(samples.findIndex((sample) => Math.abs(sample) > 200)).toBeLessThan(SAMPLE_RATE * 0.08);
-      expect(samples.length / SAMPLE_RATE).toBeLessThan(3);
-    },
-  );
+const toDecibels = (energy: number) => 10 * Math.log10(energy);
+
+test.each(ARTICLE_AUDIO_SPEAKER_IDS)('%s speaks as loud as the others, clearly and at once', async (id) => {
+  for (const text of ['猫はパンを食べません。', '雨', 'か']) {
+    const samples = record(voices, await say(text), SPEAKERS[id]);
+    const moments = measure(samples);
+    const loud = moments.filter((energy) => energy > Math.max(...moments) / 100);
+    const average = loud.reduce((sum, energy) => sum + energy, 0) / loud.length;
+    expect(Math.abs(toDecibels(average) + 17.5)).toBeLessThan(1);
+    expect(Math.max(...samples.map(Math.abs))).toBeLessThan(32_768 * 0.95);
+    // Silence at both ends, and so little in front that a tap is answered at once.
+    const isHeard = (energy: number) => toDecibels(energy) > -42;
+    const start = moments.findIndex(isHeard);
+    expect(start).toBeGreaterThan(1);
+    expect(start).toBeLessThan(15);
+    expect(moments.slice(-3).some(isHeard)).toBe(false);
+  }
 });
 
 test('a text sounds the same whatever was said before', async () => {
-  const say = await loadSpeechEngine();
-  const voice = VOICE_SOUNDS.ja_female_bv522_uranus_bigtts;
-  const first = say(['s\\i', 't_su'], voice);
-  say(['ka', 'ki', 'ku'], voice);
-  expect(say(['s\\i', 't_su'], voice)).toEqual(first);
+  const speaker = SPEAKERS.ja_female_bv522_uranus_bigtts;
+  const first = record(voices, await say('猫'), speaker);
+  record(voices, await say('傘を持って行きますか？'), speaker);
+  expect(record(voices, await say('猫'), speaker)).toEqual(first);
 });
 
 describe('an article', () => {
@@ -107,6 +123,9 @@ describe('an article', () => {
     const words = chunk?.words ?? [];
     expect(words.map(({ text }) => text).join('')).toBe(segment?.textJa.replace(/[、。]/g, ''));
     expect(words.every(({ startTimeMs, endTimeMs }) => startTimeMs < endTimeMs)).toBe(true);
+    expect(words.every(({ startTimeMs }, index) => startTimeMs >= (words[index - 1]?.endTimeMs ?? 0))).toBe(
+      true,
+    );
     expect(words.at(-1)?.endTimeMs).toBeLessThan(chunk?.durationMs ?? 0);
 
     const file = await fetch(chunk?.audioUrl ?? '');
@@ -120,6 +139,18 @@ describe('an article', () => {
     }
   });
 
+  test('no longer has sounds that earlier voices were to make, but those that they had made', async () => {
+    const folder = join(server.dataFolder, 'cache/speech');
+    await mkdir(folder, { recursive: true });
+    const [wanted, made] = ['1'.repeat(32), '2'.repeat(32)];
+    for (const name of [wanted, made]) {
+      await writeFile(join(folder, `${name}.json`), '{"utterance":{"breaths":[]},"sound":{"pitch":212}}');
+    }
+    await writeFile(join(folder, `${made}.mp3`), 'sound');
+    expect((await fetch(`${server.address}/speech/${wanted}.mp3`)).status).toBe(404);
+    expect((await fetch(`${server.address}/speech/${made}.mp3`)).status).toBe(200);
+  });
+
   test('can be heard in every voice beforehand', async () => {
     const sample = await fetch(`${server.address}/audio-previews/${ARTICLE_AUDIO_SPEAKER_IDS[3]}.mp3`, {
       headers: { range: 'bytes=0-99' },
@@ -129,13 +160,11 @@ describe('an article', () => {
   });
 });
 
-/** Counts the frames of a file of 22,050 samples a second at 48 kilobits. */
+/** Counts the frames of a file of 24,000 samples a second at 48 kilobits. */
 function playingTimeMs(file: Buffer): number {
-  let frames = 0;
-  for (let start = 0; start < file.length; frames++) {
+  const frameLength = 144;
+  for (let start = 0; start < file.length; start += frameLength) {
     expect(file.readUInt16BE(start)).toBe(0xfff3);
-    const isPadded = (file.readUInt8(start + 2) & 2) > 0;
-    start += 156 + Number(isPadded);
   }
-  return Math.round((frames * 576 * 1000) / SAMPLE_RATE);
+  return Math.round(((file.length / frameLength) * 576 * 1000) / SAMPLE_RATE);
 }

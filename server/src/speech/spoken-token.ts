@@ -9,25 +9,25 @@ export interface SpokenToken {
   lemmaReading: string;
 }
 
-export function toSpokenToken(token: StoredJapaneseToken, next?: StoredJapaneseToken): SpokenToken {
-  const morae = soundsOf(token, next?.pos === '記号' ? '' : (next?.reading ?? ''));
-  return {
-    token,
-    morae: endsInWhisper(token, next) ? morae.map(withoutLastVowel) : morae,
-    lemmaReading: lemmaReadingOf(token) || token.reading,
-  };
-}
+export const toSpokenToken = (token: StoredJapaneseToken): SpokenToken => ({
+  token,
+  // The う of 行こう only makes the vowel before it longer.
+  morae: token.pos === '助動詞' && token.surface === 'う' ? toMorae('お') : soundsOf(token),
+  lemmaReading: lemmaReadingOf(token) || token.reading,
+});
 
-function soundsOf(token: StoredJapaneseToken, follow: string): Mora[] {
-  const { surface, pos } = token;
-  const kana = toHiragana(token.reading || surface);
+function soundsOf({ surface, pos, reading }: StoredJapaneseToken): Mora[] {
+  const kana = toHiragana(reading || surface);
   if (!isKanaOnly(kana)) return toMorae(LATIN_WORDS.get(surface.toLowerCase()) ?? readLetters(surface));
-  if (pos === '助詞') return toMorae(readParticle(kana), follow);
+  if (pos === '助詞') return toMorae(readParticle(kana));
   const greeting = GREETINGS[kana];
   if (greeting) return toMorae(greeting);
-  // The end of an inflected word is said apart from its stem: 思う is おもう, not おもお.
-  if (pos === '動詞') return toMorae(kana === 'いう' ? 'ゆう' : kana, follow);
-  return joinLongVowels(toMorae(kana, follow));
+  if (kana === 'とはいえ') return toMorae('とわいえ');
+  const morae = toMorae(kana.replace(/(?<=.)は$/, /副詞|接続詞/.test(pos) ? 'わ' : 'は'));
+  if (pos !== '動詞') return joinLongVowels(morae);
+  // The end of an inflected word is said apart from its stem: 思う is おもう, not おもお. But 申す is もおす.
+  if (kana === 'いう') return toMorae('ゆう');
+  return [...joinLongVowels(morae.slice(0, -1)), ...morae.slice(-1)];
 }
 
 function readParticle(kana: string): string {
@@ -36,16 +36,6 @@ function readParticle(kana: string): string {
 }
 
 const GREETINGS: Record<string, string> = { こんにちは: 'こんにちわ', こんばんは: 'こんばんわ' };
-
-/** The u of です and ます, and the i of でした and ました, are all but silent. */
-function endsInWhisper({ pos, surface }: StoredJapaneseToken, next?: StoredJapaneseToken): boolean {
-  if (pos !== '助動詞') return false;
-  if (surface === 'です' || surface === 'ます') return !next || next.pos === '記号' || next.surface === 'か';
-  return (surface === 'でし' || surface === 'まし') && next?.surface === 'た';
-}
-
-const withoutLastVowel = (mora: Mora, index: number, morae: readonly Mora[]): Mora =>
-  index === morae.length - 1 ? { ...mora, vowel: '' } : mora;
 
 /** Words of signs and menus, which nobody spells. */
 const LATIN_WORDS = new Map([

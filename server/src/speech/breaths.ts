@@ -1,0 +1,116 @@
+import { isReadable, type StoredJapaneseToken } from '@wendle/common';
+import { type AccentOf, toAccentPhrases } from './accent-phrases';
+import type { Mora } from './morae';
+import { toSpokenToken } from './spoken-token';
+import { whisper } from './whispers';
+import { codeOf, type WordCode } from './word-codes';
+
+/** What is said in one go, and the silence after it. */
+export interface Breath {
+  tokens: StoredJapaneseToken[];
+  phrases: Phrase[];
+  pauseMs: number;
+  endsSentence: boolean;
+  isQuestion: boolean;
+}
+
+/** What rises and falls once. */
+export interface Phrase {
+  morae: PhraseMora[];
+  /** The beat after which the voice falls. The voices don't tell a word that never falls from one that does at its end. */
+  accent: number;
+}
+
+export interface PhraseMora extends Mora {
+  /** Where its token stands in the text. */
+  place: number;
+  word: WordCode;
+}
+
+export function toBreaths(tokens: readonly StoredJapaneseToken[], accentOf: AccentOf): Breath[] {
+  const breaths = cutAtMarks(tokens)
+    .map(({ tokens, marks }): Breath => {
+      const isQuestion = /[?？]/.test(marks);
+      const pauseMs = pauseAt(marks);
+      return {
+        tokens,
+        phrases: toPhrases(tokens, accentOf, isQuestion),
+        pauseMs,
+        endsSentence: pauseMs === SENTENCE_PAUSE_MS,
+        isQuestion,
+      };
+    })
+    .filter(({ phrases }) => phrases.length > 0);
+  return breaths.map((breath, index) =>
+    index === breaths.length - 1 ? { ...breath, pauseMs: CLOSING_SILENCE_MS } : breath,
+  );
+}
+
+interface Stretch {
+  tokens: StoredJapaneseToken[];
+  /** What stands between it and the next one. */
+  marks: string;
+}
+
+function cutAtMarks(tokens: readonly StoredJapaneseToken[]): Stretch[] {
+  const stretches: Stretch[] = [];
+  for (const token of tokens) {
+    const last = stretches.at(-1);
+    if (pauseAt(token.surface) > 0) {
+      if (last) last.marks += token.surface;
+    } else if (last && (last.marks === '' || continuesQuote(last, token))) {
+      last.tokens.push(token);
+      last.marks = '';
+    } else {
+      stretches.push({ tokens: [token], marks: '' });
+    }
+  }
+  return stretches;
+}
+
+/** The と of 「はい」と leans on what was quoted. */
+const continuesQuote = ({ marks }: Stretch, { pos }: StoredJapaneseToken) =>
+  /^[」』）)]+$/.test(marks) && (pos === '助詞' || pos === '助動詞');
+
+/** The next sentence brings the rest of half a second. */
+const SENTENCE_PAUSE_MS = 480;
+const CLOSING_SILENCE_MS = 120;
+
+function pauseAt(marks: string): number {
+  // 1,200 and 9:30 are said in one go.
+  if (isReadable(marks)) return 0;
+  if (/[。！？!?\n]/.test(marks)) return SENTENCE_PAUSE_MS;
+  if (/[、，,：:；;—―…]/.test(marks)) return 260;
+  return /[「」『』（）()・\s]/.test(marks) ? 60 : 0;
+}
+
+function toPhrases(
+  tokens: readonly StoredJapaneseToken[],
+  accentOf: AccentOf,
+  isQuestion: boolean,
+): Phrase[] {
+  const spoken = tokens.map(toSpokenToken).filter(({ morae }) => morae.length > 0);
+  const phrases = toAccentPhrases(spoken, ({ token, lemmaReading }) => {
+    return accentOf(token.lemma ?? token.surface, lemmaReading) ?? 0;
+  });
+  const morae = phrases.flatMap(({ tokens, accent, length }) =>
+    tokens
+      .flatMap(({ token, morae }) => {
+        const word = codeOf(token);
+        // A question rises on its last sound, which needs a voice for that.
+        const isPolite = /(です|ます)$/.test(token.surface) && !isQuestion;
+        return morae.map((mora) => ({
+          ...mora,
+          place: token.start,
+          word,
+          endsPolitely: isPolite && mora.consonant === 's',
+        }));
+      })
+      .map((mora, index) => ({ ...mora, carriesFall: index + 1 === accent && accent < length })),
+  );
+  const said = whisper(morae).map(({ consonant, vowel, place, word }) => ({ consonant, vowel, place, word }));
+  return phrases.map(({ accent, length }) => ({
+    morae: said.splice(0, length),
+    accent: Math.min(accent || length, length),
+  }));
+}
