@@ -1,8 +1,7 @@
 import { isReadable, type StoredJapaneseToken } from '@wendle/common';
 import { type AccentOf, toAccentPhrases } from './accent-phrases';
-import type { Mora } from './morae';
 import { toSpokenToken } from './spoken-token';
-import { whisper } from './whispers';
+import { type PlacedMora, whisper } from './whispers';
 import { codeOf, type WordCode } from './word-codes';
 
 /** What is said in one go, and the silence after it. */
@@ -21,7 +20,7 @@ export interface Phrase {
   accent: number;
 }
 
-export interface PhraseMora extends Mora {
+export interface PhraseMora extends PlacedMora {
   /** Where its token stands in the text. */
   place: number;
   word: WordCode;
@@ -93,22 +92,27 @@ function toPhrases(
   const phrases = toAccentPhrases(spoken, ({ token, lemmaReading }) => {
     return accentOf(token.lemma ?? token.surface, lemmaReading) ?? 0;
   });
-  const morae = phrases.flatMap(({ tokens, accent, length }) =>
-    tokens
-      .flatMap(({ token, morae }) => {
+  const said = whisper(
+    phrases.flatMap(({ tokens, accent, length }) => {
+      let beat = 0;
+      return tokens.flatMap(({ token, morae }) => {
         const word = codeOf(token);
         // A question rises on its last sound, which needs a voice for that.
         const isPolite = /(です|ます)$/.test(token.surface) && !isQuestion;
-        return morae.map((mora) => ({
-          ...mora,
-          place: token.start,
-          word,
-          endsPolitely: isPolite && mora.consonant === 's',
-        }));
-      })
-      .map((mora, index) => ({ ...mora, carriesFall: index + 1 === accent && accent < length })),
+        return morae.map(({ consonant, vowel }): PhraseMora => {
+          beat++;
+          return {
+            consonant,
+            vowel,
+            place: token.start,
+            word,
+            carriesFall: beat === accent && accent < length,
+            endsPolitely: isPolite && consonant === 's',
+          };
+        });
+      });
+    }),
   );
-  const said = whisper(morae).map(({ consonant, vowel, place, word }) => ({ consonant, vowel, place, word }));
   return phrases.map(({ accent, length }) => ({
     morae: said.splice(0, length),
     accent: Math.min(accent || length, length),

@@ -1,93 +1,78 @@
 import type { Breath, Phrase, PhraseMora } from './breaths';
 import { NO_WORD, type WordCode } from './word-codes';
 
-export interface LabelledSound {
-  /** In the form of the labels that the voices were trained with: all that they ask about a sound. */
+export interface Sound {
+  /** All that the voices ask about a sound, in the form of the labels that they were trained with. */
   label: string;
-  /** Where its word stands in the text; null in a silence. */
-  place: number | null;
+  /** How long a silence is; other sounds are as long as the voice makes them. */
   pauseMs?: number;
+}
+
+/** A sound that knows its place in the text; a silence has none. */
+export interface PlacedSound {
+  sound: Sound;
+  place: number | null;
 }
 
 /** So little that a tap is answered at once. */
-export const OPENING_SILENCE_MS = 25;
+const OPENING_SILENCE_MS = 25;
 
 /** The sounds of one sentence, with silence at both ends. */
-export function labelSounds(breaths: readonly Breath[]): LabelledSound[] {
+export function labelSounds(breaths: readonly Breath[]): PlacedSound[] {
   const sounds = toSounds(breaths);
-  return sounds.map(({ mora, pauseMs }, index) => ({
-    label: writeLabel(sounds, index, breaths),
-    place: mora?.place ?? null,
-    ...(pauseMs !== undefined && { pauseMs }),
-  }));
+  return sounds.map(({ name, beat, mora, surroundings, pauseMs }, index) => {
+    const nameAt = (offset: number) => sounds[index + offset]?.name ?? 'xx';
+    const [kindBefore, conjugationBefore, formBefore] = wordBeside(sounds, index, -1);
+    const [kind, conjugation, form] = mora?.word ?? NO_WORD;
+    const [kindAfter, conjugationAfter, formAfter] = wordBeside(sounds, index, 1);
+    const label = [
+      `${nameAt(-2)}^${nameAt(-1)}-${name}+${nameAt(1)}=${nameAt(2)}`,
+      `A:${beat}`,
+      `B:${kindBefore}-${conjugationBefore}_${formBefore}`,
+      `C:${kind}_${conjugation}+${form}`,
+      `D:${kindAfter}+${conjugationAfter}_${formAfter}`,
+      surroundings,
+    ].join('/');
+    return { sound: pauseMs === undefined ? { label } : { label, pauseMs }, place: mora?.place ?? null };
+  });
 }
 
-interface Sound {
+interface Draft {
   name: string;
-  /** The breath that it belongs to, or the one after a silence. */
-  breath: number;
-  /** Null in a silence. */
-  phrase: number | null;
-  beat: number;
+  /** Where its beat stands: from the fall of the voice, and from both ends of the phrase. */
+  beat: string;
   mora: PhraseMora | null;
+  surroundings: string;
   pauseMs?: number;
 }
 
-function toSounds(breaths: readonly Breath[]): Sound[] {
-  const silence = (name: string, breath: number, pauseMs: number): Sound => {
-    return { name, breath, phrase: null, beat: 0, mora: null, pauseMs };
-  };
+function toSounds(breaths: readonly Breath[]): Draft[] {
+  const silence = (name: string, after: number, pauseMs: number): Draft => ({
+    name,
+    beat: 'xx+xx+xx',
+    mora: null,
+    surroundings: describeSilence(breaths, after),
+    pauseMs,
+  });
   return [
-    silence('sil', 0, OPENING_SILENCE_MS),
+    silence('sil', -1, OPENING_SILENCE_MS),
     ...breaths.flatMap(({ phrases, pauseMs }, breath) => [
-      ...phrases.flatMap(({ morae }, phrase) =>
-        morae.flatMap((mora, beat) =>
-          [mora.consonant, mora.vowel].filter(Boolean).map((name) => ({ name, breath, phrase, beat, mora })),
-        ),
-      ),
-      silence(breath === breaths.length - 1 ? 'sil' : 'pau', breath + 1, pauseMs),
+      ...phrases.flatMap(({ morae, accent }, phrase) => {
+        const surroundings = describePhrase(breaths, breath, phrase);
+        return morae.flatMap((mora, index) => {
+          const beat = `${index + 1 - accent}+${index + 1}+${morae.length - index}`;
+          return [mora.consonant, mora.vowel]
+            .filter(Boolean)
+            .map((name) => ({ name, beat, mora, surroundings }));
+        });
+      }),
+      silence(breath === breaths.length - 1 ? 'sil' : 'pau', breath, pauseMs),
     ]),
   ];
 }
 
-/**
- * The sound between its neighbours, then its beat, the words and phrases around it, and its place in the sentence.
- * `xx` stands where there is nothing, and in the few fields that no voice asks for.
- */
-function writeLabel(sounds: readonly Sound[], index: number, breaths: readonly Breath[]): string {
-  const sound = sounds[index];
-  if (!sound) return '';
-  const { breath, phrase, beat, mora } = sound;
-  const name = (offset: number) => sounds[index + offset]?.name ?? 'xx';
-  const phrases = breaths[breath]?.phrases ?? [];
-  const here = phrase === null ? undefined : phrases[phrase];
-  const before = (phrase && phrases[phrase - 1]) || breaths[breath - 1]?.phrases.at(-1);
-  const after = phrases[phrase === null ? 0 : phrase + 1] ?? breaths[breath + 1]?.phrases[0];
-
-  const [lastKind, lastConjugation, lastForm] = wordBeside(sounds, index, -1);
-  const [kind, conjugation, form] = mora?.word ?? NO_WORD;
-  const [nextKind, nextConjugation, nextForm] = wordBeside(sounds, index, 1);
-  // 1 where one phrase follows the other without a silence.
-  const joined = (other: Phrase | undefined) => (here && other ? Number(phrases.includes(other)) : 'xx');
-
-  return [
-    `${name(-2)}^${name(-1)}-${sound.name}+${name(1)}=${name(2)}`,
-    `A:${here ? `${beat + 1 - here.accent}+${beat + 1}+${here.morae.length - beat}` : 'xx+xx+xx'}`,
-    `B:${lastKind}-${lastConjugation}_${lastForm}`,
-    `C:${kind}_${conjugation}+${form}`,
-    `D:${nextKind}+${nextConjugation}_${nextForm}`,
-    `E:${shapeOf(before)}!xx_xx-${joined(before)}`,
-    `F:${shapeOf(here)}#xx_xx@${phrase === null ? 'xx_xx|xx_xx' : placeInBreath(phrases, phrase)}`,
-    `G:${shapeOf(after)}%xx_xx-${joined(after)}`,
-    `H:${sizeOf(breaths[breath - 1])}`,
-    `I:${here ? placeInSentence(breaths, breath) : 'xx-xx@xx+xx&xx-xx|xx+xx'}`,
-    `J:${sizeOf(breaths[here ? breath + 1 : breath])}`,
-    `K:${breaths.length}+${phrasesOf(breaths).length}-${countMorae(phrasesOf(breaths))}`,
-  ].join('/');
-}
-
 /** The next other word on that side, also beyond a silence. */
-function wordBeside(sounds: readonly Sound[], index: number, step: 1 | -1): WordCode {
+function wordBeside(sounds: readonly Draft[], index: number, step: 1 | -1): WordCode {
   const here = sounds[index]?.mora?.place;
   for (let other = index + step; sounds[other]; other += step) {
     const mora = sounds[other]?.mora;
@@ -96,27 +81,52 @@ function wordBeside(sounds: readonly Sound[], index: number, step: 1 | -1): Word
   return NO_WORD;
 }
 
+/**
+ * The phrases and breaths around a phrase, and its place among them, counted from both ends. `xx` stands where there is
+ * nothing, and in the few fields that no voice asks for.
+ */
+function describePhrase(breaths: readonly Breath[], breath: number, phrase: number): string {
+  const phrases = breaths[breath]?.phrases ?? [];
+  const inBreath = countBeats(phrases.slice(0, phrase));
+  const before = breaths.slice(0, breath).flatMap(({ phrases }) => phrases);
+  const all = breaths.flatMap(({ phrases }) => phrases);
+  const beats = countBeats(before);
+  return [
+    `E:${shapeOf(phrases[phrase - 1] ?? before.at(-1))}!xx_xx-${joined(phrases[phrase - 1], before.at(-1))}`,
+    `F:${shapeOf(phrases[phrase])}#xx_xx@${phrase + 1}_${phrases.length - phrase}|${inBreath + 1}_${countBeats(phrases) - inBreath}`,
+    `G:${shapeOf(phrases[phrase + 1] ?? breaths[breath + 1]?.phrases[0])}%xx_xx-${joined(phrases[phrase + 1], breaths[breath + 1])}`,
+    `H:${sizeOf(breaths[breath - 1])}`,
+    `I:${phrases.length}-${countBeats(phrases)}@${breath + 1}+${breaths.length - breath}&${before.length + 1}-${all.length - before.length}|${beats + 1}+${countBeats(all) - beats}`,
+    `J:${sizeOf(breaths[breath + 1])}`,
+    describeSentence(breaths),
+  ].join('/');
+}
+
+function describeSilence(breaths: readonly Breath[], after: number): string {
+  const [before, next] = [breaths[after], breaths[after + 1]];
+  return [
+    `E:${shapeOf(before?.phrases.at(-1))}!xx_xx-xx`,
+    'F:xx_xx#xx_xx@xx_xx|xx_xx',
+    `G:${shapeOf(next?.phrases[0])}%xx_xx-xx`,
+    `H:${sizeOf(before)}`,
+    'I:xx-xx@xx+xx&xx-xx|xx+xx',
+    `J:${sizeOf(next)}`,
+    describeSentence(breaths),
+  ].join('/');
+}
+
+function describeSentence(breaths: readonly Breath[]): string {
+  const phrases = breaths.flatMap(({ phrases }) => phrases);
+  return `K:${breaths.length}+${phrases.length}-${countBeats(phrases)}`;
+}
+
+/** 1 beside a phrase of the same breath, 0 across a silence. */
+const joined = (neighbour: Phrase | undefined, beyond: unknown) => (neighbour ? 1 : beyond ? 0 : 'xx');
+
 const shapeOf = (phrase: Phrase | undefined) =>
   phrase ? `${phrase.morae.length}_${phrase.accent}` : 'xx_xx';
 
 const sizeOf = (breath: Breath | undefined) =>
-  breath ? `${breath.phrases.length}_${countMorae(breath.phrases)}` : 'xx_xx';
+  breath ? `${breath.phrases.length}_${countBeats(breath.phrases)}` : 'xx_xx';
 
-const phrasesOf = (breaths: readonly Breath[]) => breaths.flatMap(({ phrases }) => phrases);
-
-const countMorae = (phrases: readonly Phrase[]) => phrases.reduce((sum, { morae }) => sum + morae.length, 0);
-
-/** By phrases and by beats, from the front and from the back. */
-function placeInBreath(phrases: readonly Phrase[], phrase: number): string {
-  const before = countMorae(phrases.slice(0, phrase));
-  return `${phrase + 1}_${phrases.length - phrase}|${before + 1}_${countMorae(phrases) - before}`;
-}
-
-function placeInSentence(breaths: readonly Breath[], breath: number): string {
-  const here = breaths[breath]?.phrases ?? [];
-  const before = phrasesOf(breaths.slice(0, breath));
-  const all = phrasesOf(breaths);
-  const phrases = `${before.length + 1}-${all.length - before.length}`;
-  const morae = `${countMorae(before) + 1}+${countMorae(all) - countMorae(before)}`;
-  return `${here.length}-${countMorae(here)}@${breath + 1}+${breaths.length - breath}&${phrases}|${morae}`;
-}
+const countBeats = (phrases: readonly Phrase[]) => phrases.reduce((sum, { morae }) => sum + morae.length, 0);

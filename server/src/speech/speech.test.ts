@@ -6,10 +6,11 @@ import { loadContent } from '../content/load-content';
 import { tokenizeJapanese } from '../content/tokens';
 import { loadDictionary } from '../dictionary/dictionary';
 import { startTestServer, type TestServer } from '../testing/start-test-server';
+import type { Sound } from './labels';
 import { SAMPLE_RATE } from './mp3';
 import { record } from './recording';
 import { SPEAKERS } from './speakers';
-import { type Sound, toUtterance, type Utterance } from './utterance';
+import { toUtterance, type Utterance } from './utterance';
 import { readVoices } from './voice-files';
 
 const { stories } = await loadContent();

@@ -1,7 +1,7 @@
 import { fromStoredJapaneseTokens, groupJapaneseWords, type StoredJapaneseToken } from '@wendle/common';
 import type { AccentOf } from './accent-phrases';
 import { type Breath, toBreaths } from './breaths';
-import { type LabelledSound, labelSounds } from './labels';
+import { labelSounds, type PlacedSound, type Sound } from './labels';
 
 /** A text as the voices say it. Equal utterances sound equal. */
 export interface Utterance {
@@ -13,13 +13,6 @@ export interface Sentence {
   sounds: Sound[];
   words: SpokenWord[];
   isQuestion: boolean;
-}
-
-export interface Sound {
-  /** All that the voices ask about a sound. */
-  label: string;
-  /** How long a silence is. Other sounds are as long as the voice makes them. */
-  pauseMs?: number;
 }
 
 export interface SpokenWord {
@@ -47,9 +40,9 @@ function toSentence(breaths: readonly Breath[]): Sentence {
   const sounds = labelSounds(breaths);
   const words = breaths.flatMap(({ tokens }) => groupJapaneseWords(fromStoredJapaneseTokens(tokens)));
   return {
-    sounds: sounds.map(({ label, pauseMs }) => ({ label, ...(pauseMs !== undefined && { pauseMs }) })),
+    sounds: sounds.map(({ sound }) => sound),
     words: words.flatMap(({ surface, start, end }) => {
-      const belongs = ({ place }: LabelledSound) => place !== null && place >= start && place < end;
+      const belongs = ({ place }: PlacedSound) => place !== null && place >= start && place < end;
       const first = sounds.findIndex(belongs);
       return first < 0 ? [] : [{ text: surface, start: first, end: sounds.findLastIndex(belongs) + 1 }];
     }),
