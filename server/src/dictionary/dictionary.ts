@@ -19,7 +19,7 @@ import { joinExplanations } from './known-words';
 import { readMeanings } from './meanings';
 import { findRareWord } from './rare-words';
 import type { WordClass } from './word-class';
-import { readWordList } from './word-list';
+import { readAccents, readWordList } from './word-list';
 
 export interface Dictionary {
   /** Common words, the ones that a learner should know first in front. */
@@ -62,13 +62,14 @@ export function loadDictionary(): Promise<Dictionary> {
 }
 
 async function openDictionary(): Promise<Dictionary> {
-  const [listed, explained, parts, others, levels, grammarWords] = await Promise.all([
+  const [listed, explained, parts, others, levels, grammarWords, accents] = await Promise.all([
     readWordList(),
     readExplainedWords(),
     readWordParts(),
     readOtherWords(),
     readLevelLists(),
     readGrammarWords(),
+    readAccents(),
   ]);
   const meanings = await readMeanings(others);
   const words = explainGrammar(
@@ -152,6 +153,25 @@ async function openDictionary(): Promise<Dictionary> {
     return candidates.find(({ known: { tags } }) => wordClass?.test(tags)) ?? candidates[0] ?? null;
   };
 
+  const accentOf = (text: string, reading: string): number | null => {
+    // Names have an accent, but no page.
+    const listed = accents.get(`${text}\t${reading}`);
+    if (listed !== undefined) return listed;
+    const found = [openPage(text), ...(isKanaOnly(text) ? findKana(text) : [])];
+    const known = found.flatMap((entry) => entry?.readings.map((known) => ({ entry, known })) ?? []);
+    const read = known.find(
+      ({ known }) => known.accent !== null && isSameKanaReading(known.reading, reading),
+    );
+    if (read) return read.known.accent;
+    // 作れる falls before its ending, as 作る does, and 言える is as flat as 言う.
+    const base = baseOfPotential(text);
+    const accent = base ? accentOf(base, baseOfPotential(reading) ?? '') : null;
+    if (accent !== null) return accent && reading.length - 1;
+    // Of ふいた, which stands for 拭いた, only the inflected form's reading is known.
+    const [alike] = soundingAlike(known, reading);
+    return alike && /\b(v\d|adj-i)/.test(alike.known.tags) ? alike.known.accent : null;
+  };
+
   const joined = new Map<string, Entry>();
   /** In hiragana a text may mean either of two words: the one that people write so, and a commoner one. */
   const find = (text: string): Entry | null => {
@@ -177,10 +197,7 @@ async function openDictionary(): Promise<Dictionary> {
     findByCharacter: (character) => byCharacter.get(character) ?? [],
     ofLevel: (level) => byLevel.get(level) ?? [],
     readingOf,
-    accentOf(text, reading) {
-      const page = byForm.has(text) || byRareForm.has(text) ? openPage(text) : null;
-      return (page && readingOf(page, reading))?.accent ?? null;
-    },
+    accentOf,
   };
 }
 

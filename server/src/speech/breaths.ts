@@ -1,5 +1,6 @@
 import { isReadable, type StoredJapaneseToken } from '@wendle/common';
 import { type AccentOf, toAccentPhrases } from './accent-phrases';
+import { cutToken } from './cut-token';
 import { toSpokenToken } from './spoken-token';
 import { type PlacedMora, whisper } from './whispers';
 import { codeOf, type WordCode } from './word-codes';
@@ -29,8 +30,9 @@ export interface PhraseMora extends PlacedMora {
 export function toBreaths(tokens: readonly StoredJapaneseToken[], accentOf: AccentOf): Breath[] {
   const breaths = cutAtMarks(tokens)
     .map(({ tokens, marks }): Breath => {
-      const isQuestion = /[?？]/.test(marks);
-      const pauseMs = pauseAt(marks);
+      const between = marks.map(({ surface }) => surface).join('');
+      const isQuestion = /[?？]/.test(between);
+      const pauseMs = pauseAt(between);
       return {
         tokens,
         phrases: toPhrases(tokens, accentOf, isQuestion),
@@ -48,7 +50,7 @@ export function toBreaths(tokens: readonly StoredJapaneseToken[], accentOf: Acce
 interface Stretch {
   tokens: StoredJapaneseToken[];
   /** What stands between it and the next one. */
-  marks: string;
+  marks: StoredJapaneseToken[];
 }
 
 function cutAtMarks(tokens: readonly StoredJapaneseToken[]): Stretch[] {
@@ -56,12 +58,11 @@ function cutAtMarks(tokens: readonly StoredJapaneseToken[]): Stretch[] {
   for (const token of tokens) {
     const last = stretches.at(-1);
     if (pauseAt(token.surface) > 0) {
-      if (last) last.marks += token.surface;
-    } else if (last && (last.marks === '' || continuesQuote(last, token))) {
-      last.tokens.push(token);
-      last.marks = '';
+      last?.marks.push(token);
+    } else if (last && (last.marks.length === 0 || continuesQuote(last, token))) {
+      last.tokens.push(...last.marks.splice(0), token);
     } else {
-      stretches.push({ tokens: [token], marks: '' });
+      stretches.push({ tokens: [token], marks: [] });
     }
   }
   return stretches;
@@ -69,18 +70,20 @@ function cutAtMarks(tokens: readonly StoredJapaneseToken[]): Stretch[] {
 
 /** The と of 「はい」と leans on what was quoted. */
 const continuesQuote = ({ marks }: Stretch, { pos }: StoredJapaneseToken) =>
-  /^[」』）)]+$/.test(marks) && (pos === '助詞' || pos === '助動詞');
+  marks.every(({ surface }) => /^[」』）)]+$/.test(surface)) && (pos === '助詞' || pos === '助動詞');
 
 /** The next sentence brings the rest of half a second. */
 const SENTENCE_PAUSE_MS = 480;
+const COMMA_PAUSE_MS = 260;
+const BRACKET_PAUSE_MS = 60;
 const CLOSING_SILENCE_MS = 120;
 
 function pauseAt(marks: string): number {
   // 1,200 and 9:30 are said in one go.
   if (isReadable(marks)) return 0;
   if (/[。！？!?\n]/.test(marks)) return SENTENCE_PAUSE_MS;
-  if (/[、，,：:；;—―…]/.test(marks)) return 260;
-  return /[「」『』（）()・\s]/.test(marks) ? 60 : 0;
+  if (/[、，,：:；;—―…]/.test(marks)) return COMMA_PAUSE_MS;
+  return /[「」『』（）()・\s]/.test(marks) ? BRACKET_PAUSE_MS : 0;
 }
 
 function toPhrases(
@@ -88,10 +91,11 @@ function toPhrases(
   accentOf: AccentOf,
   isQuestion: boolean,
 ): Phrase[] {
-  const spoken = tokens.map(toSpokenToken).filter(({ morae }) => morae.length > 0);
-  const phrases = toAccentPhrases(spoken, ({ token, lemmaReading }) => {
-    return accentOf(token.lemma ?? token.surface, lemmaReading) ?? 0;
-  });
+  const spoken = tokens
+    .flatMap((token) => cutToken(token, accentOf))
+    .map(toSpokenToken)
+    .filter(({ morae }) => morae.length > 0);
+  const phrases = toAccentPhrases(spoken, accentOf);
   const said = whisper(
     phrases.flatMap(({ tokens, accent, length }) => {
       let beat = 0;

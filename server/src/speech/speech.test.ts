@@ -61,13 +61,32 @@ test.each([
 });
 
 test.each([
-  ['1,200円です、OK', 'seNnihyaku↓ eN desU, ookee'],
-  ['3時〜5時(笑)', 'saN↓ ji kara go↓ ji, warai'],
+  ['1,200円です、OK', 'se↓Nnihyaku↓ eN desU, ookee'],
+  ['3時〜5時(笑)', 'sa↓N ji kara go↓ ji, warai'],
   ['楽しかった😀(´;ω;`)', 'tano↓shIkaclta'],
-  ['猫（三歳）', 'ne↓ko, saN↓ sai'],
+  ['猫（三歳）', 'ne↓ko, sa↓N sai'],
+  ['犬・猫です', 'inu, ne↓ko desU'],
   ['menuを見る', 'menyuu o mi↓ru'],
-])('signs and numbers in %s', async (text, said) => {
+  ['2026年、25分', 'nise↓Nni↓juuroku↓ neN, ni↓juugo↓ fuN'],
+  ['三人で、十年ぶりに', 'saN ni↓N de, juu neN buri ni'],
+  // は at the end of other words, いう, and vowels of two words side by side.
+  ['それでは、実は', 'sorede↓wa, jitsu↓wa'],
+  ['そういう手入れ', 'sooyuu teire'],
+  ['水を飲みましょう', 'mizu o nomimasho↓o'],
+  // Two falls after a word that has one, and one after a flat word.
+  ['立っています。座っています。', 'ta↓clteima↓sU. suwaclteima↓sU'],
+  ['食べておこう。行きたくない。', 'ta↓beteokoo. ikItakuna↓i'],
+  ['やって来た。謝りなさい。', 'yaclteki↓ta. ayamarinasa↓i'],
+  ['日本の本と昨日の夢', 'nihoN no ho↓N to kinoo no yume'],
+  // A compound whose accent nobody listed.
+  ['アメリカ人の記者会見', 'amerika↓jiN no kIsha ka↓ikeN'],
+])('%s is said right', async (text, said) => {
   expect(spell(await say(text))).toBe(said);
+});
+
+test('the words are those of the text, also around a quote', async () => {
+  const { sentences } = await say('「お願いします」である。');
+  expect(sentences[0]?.words.map(({ text }) => text)).toEqual(['お願い', 'します', 'で', 'ある']);
 });
 
 /** How strongly each hundredth of a second sounds, where 1 is the loudest that a file can hold. */

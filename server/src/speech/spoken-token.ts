@@ -19,23 +19,50 @@ export const toSpokenToken = (token: StoredJapaneseToken): SpokenToken => ({
 function soundsOf({ surface, pos, reading }: StoredJapaneseToken): Mora[] {
   const kana = toHiragana(reading || surface);
   if (!isKanaOnly(kana)) return toMorae(LATIN_WORDS.get(surface.toLowerCase()) ?? readLetters(surface));
-  if (pos === '助詞') return toMorae(readParticle(kana));
-  const greeting = GREETINGS[kana];
-  if (greeting) return toMorae(greeting);
-  if (kana === 'とはいえ') return toMorae('とわいえ');
-  const morae = toMorae(kana.replace(/(?<=.)は$/, /副詞|接続詞/.test(pos) ? 'わ' : 'は'));
-  if (pos !== '動詞') return joinLongVowels(morae);
+  const said = readAsSaid(kana, pos);
+  if (pos === '助詞') return toMorae(said);
   // The end of an inflected word is said apart from its stem: 思う is おもう, not おもお. But 申す is もおす.
-  if (kana === 'いう') return toMorae('ゆう');
-  return [...joinLongVowels(morae.slice(0, -1)), ...morae.slice(-1)];
+  const end = pos === '動詞' ? said.length - 1 : said.length;
+  const isForeign = /^[ァ-ヺー]+$/.test(surface);
+  const parts = cutBeforeVowels(surface, said.slice(0, end)).map(toMorae);
+  return [...parts.flatMap((part) => joinLongVowels(part, isForeign)), ...toMorae(said.slice(end))];
 }
 
-function readParticle(kana: string): string {
-  const alone = { は: 'わ', へ: 'え', を: 'お' }[kana];
-  return alone ?? kana.replace(/^(で|に|と|へ|から|まで)は$/, '$1わ');
+/** What is written otherwise than it is said: the particles は, へ and を, and いう. */
+function readAsSaid(kana: string, pos: string): string {
+  if (pos === '助詞') {
+    const alone = { は: 'わ', へ: 'え', を: 'お' }[kana];
+    if (alone) return alone;
+  }
+  const endsWithParticle = /助詞|副詞|接続詞/.test(pos) || /^(こんにちは|こんばんは)$/.test(kana);
+  return kana
+    .replace(/(?<=.)は$/, endsWithParticle ? 'わ' : 'は')
+    .replace('とはいえ', 'とわいえ')
+    .replace(/(?<=^|[とう]|ああ)いう/, 'ゆう');
 }
 
-const GREETINGS: Record<string, string> = { こんにちは: 'こんにちわ', こんばんは: 'こんばんわ' };
+/** Where a second word begins with a vowel, it keeps it: 手入れ is て and いれ, うろうろ is うろ twice. */
+function cutBeforeVowels(surface: string, kana: string): string[] {
+  const half = kana.slice(kana.length / 2);
+  if (half + half === kana) return [half, half];
+  const second = SECOND_WORDS.find(([written]) => surface.indexOf(written) > 0)?.[1];
+  const start = second ? kana.search(second) : 0;
+  return start > 0 ? [kana.slice(0, start), kana.slice(start)] : [kana];
+}
+
+const SECOND_WORDS: readonly (readonly [written: string, said: RegExp])[] = [
+  ['入', /い(?:[れりる]|$)/],
+  ['糸', /いと$/],
+  ['色', /いろ$/],
+  ['息', /いき$/],
+  ['犬', /いぬ$/],
+  ['痛', /いた/],
+  ['上', /うえ$/],
+  ['うえ', /うえ$/],
+  ['売', /う[りる]/],
+  ['馬', /うま$/],
+  ['牛', /うし$/],
+];
 
 /** Words of signs and menus, which nobody spells. */
 const LATIN_WORDS = new Map([

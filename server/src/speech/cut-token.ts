@@ -1,0 +1,33 @@
+import type { StoredJapaneseToken } from '@wendle/common';
+import type { AccentOf } from './accent-phrases';
+import { cutNumber } from './numbers';
+
+/**
+ * A long number rises and falls with each of its parts, and a compound whose accent nobody listed falls where its parts
+ * let it. All parts stand where the whole stands.
+ */
+export function cutToken(token: StoredJapaneseToken, accentOf: AccentOf): StoredJapaneseToken[] {
+  const { surface, reading, pos, posDetail: [detail = ''] = [] } = token;
+  if (pos !== '名詞' || !reading || accentOf(surface, reading) !== null) return [token];
+  if (detail === '数') return cutNumber(reading).map((part) => ({ ...token, reading: part }));
+  return (/^(接尾|固有名詞)$/.test(detail) ? null : cutCompound(token, accentOf)) ?? [token];
+}
+
+function cutCompound(token: StoredJapaneseToken, accentOf: AccentOf): StoredJapaneseToken[] | null {
+  const { surface, reading } = token;
+  for (let end = surface.length - 1; end > 0; end--) {
+    const [first, last] = [surface.slice(0, end), surface.slice(end)];
+    // A single character is a suffix, as in 技術者.
+    const detail = last.length === 1 ? '接尾' : '一般';
+    for (let place = reading.length - 1; place > 0; place--) {
+      const [before, behind] = [reading.slice(0, place), reading.slice(place)];
+      if (accentOf(first, before) === null || (detail === '一般' && accentOf(last, behind) === null))
+        continue;
+      return [
+        { ...token, surface: first, reading: before },
+        { ...token, surface: last, reading: behind, posDetail: [detail] },
+      ];
+    }
+  }
+  return null;
+}

@@ -1,0 +1,56 @@
+import type { AccentPhrase } from './accent-phrases';
+import { withAuxiliary, withParticle } from './ending-accents';
+import type { SpokenToken } from './spoken-token';
+import { withCounter, withSuffix } from './suffix-accents';
+
+/**
+ * Where a phrase falls once another word leans on it, counted in the phrase's beats. `own` is the fall that this word
+ * has by itself. Most words leave a fall as it is, and some bring one to a phrase that has none.
+ */
+export function joinedAccent(phrase: AccentPhrase, joined: SpokenToken, own: number): number {
+  const { surface, pos, posDetail: [detail = '', kind = ''] = [] } = joined.token;
+  if (phrase.tokens.at(-1)?.token.pos === '接頭詞') {
+    // お知らせ, but お預かりする.
+    return own > 0 && pos !== '動詞' ? phrase.length + own : 0;
+  }
+  if (pos === '助詞') return withParticle(phrase, joined);
+  if (pos === '助動詞') return withAuxiliary(phrase, joined);
+  if (pos === '動詞' || pos === '形容詞') return withVerb(phrase, joined, own);
+  if (kind === '助数詞' || surface === '月') return withCounter(phrase, joined, own);
+  if (detail === '接尾') return withSuffix(phrase, joined);
+  if (detail === '非自立') return phrase.accent || withModified(phrase, joined, own);
+  return withNoun(phrase, joined, own);
+}
+
+/** 食べてる and 食べちゃう are short for two words, and fall as the first of them. */
+const isShortened = (lemma: string) => /^[てでとどちじ]/.test(lemma);
+
+function withVerb(
+  { tokens, length, accent }: AccentPhrase,
+  { token, morae, lemmaReading }: SpokenToken,
+  own: number,
+) {
+  const { surface, lemma = surface, posDetail: [detail = ''] = [], conjugationForm = '' } = token;
+  if (detail === '接尾') return accent > 0 ? length + morae.length - 1 : 0;
+  if (lemma === 'なさる') return length + 2;
+  if (tokens.at(-1)?.token.pos !== '動詞' || /^(する|くださる)$/.test(lemma) || isShortened(lemma)) {
+    return accent || (own > 0 ? length + own : 0);
+  }
+  // 食べすぎる, 行きやすい: the second word falls before its ending, whatever it does alone.
+  const ending = lemmaReading.length - 1;
+  return length + (conjugationForm.startsWith('基本') ? ending : Math.max(1, ending - 1));
+}
+
+/** Alone they have no fall, but they fall at their end when something else says which: 机の上に. */
+const FALLING_WHEN_MODIFIED = /^([日上下所のん]|ところ)$/;
+
+function withModified({ length }: AccentPhrase, { token, morae }: SpokenToken, own: number): number {
+  if (own > 0) return length + own;
+  return FALLING_WHEN_MODIFIED.test(token.surface) ? length + morae.length : 0;
+}
+
+/** Two nouns become one word: a short one makes the first fall at its end, as in 東京駅. */
+function withNoun({ length }: AccentPhrase, { morae }: SpokenToken, own: number): number {
+  if (morae.length <= 2) return length;
+  return length + (own > 0 && own < morae.length ? own : 1);
+}
