@@ -2,6 +2,7 @@ import { createHmac } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { ArticleAudioSpeakerId } from '@wendle/common';
+import { noteIfRoom } from '../full-disk';
 import { ensureMadeFile, isMade } from '../media/made-file';
 import { createWorkThread } from '../threads/work-thread';
 import { SPEAKERS } from './speakers';
@@ -30,7 +31,7 @@ export async function createSpeech(folder: string, secret: string): Promise<Spee
     async name(utterance, speakerId) {
       const note = JSON.stringify({ utterance, speaker: SPEAKERS[speakerId] } satisfies SpeechOrder);
       const name = createHmac('sha256', secret).update(note).digest('hex').slice(0, 32);
-      await ensureMadeFile(join(folder, `${name}.json`), async () => Buffer.from(note));
+      await noteIfRoom(ensureMadeFile(join(folder, `${name}.json`), async () => Buffer.from(note)));
       return name;
     },
 
