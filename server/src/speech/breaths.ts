@@ -72,10 +72,10 @@ function cutAtMarks(tokens: readonly StoredJapaneseToken[]): Stretch[] {
 const continuesQuote = ({ marks }: Stretch, { pos }: StoredJapaneseToken) =>
   marks.every(({ surface }) => /^[」』）)]+$/.test(surface)) && (pos === '助詞' || pos === '助動詞');
 
-/** The next sentence brings the rest of half a second. */
-const SENTENCE_PAUSE_MS = 480;
-const COMMA_PAUSE_MS = 260;
-const BRACKET_PAUSE_MS = 60;
+/** Sounds fade out before a silence and in behind it, so each is heard some 90 ms longer than this. */
+const SENTENCE_PAUSE_MS = 400;
+const COMMA_PAUSE_MS = 170;
+const BRACKET_PAUSE_MS = 25;
 const CLOSING_SILENCE_MS = 120;
 
 function pauseAt(marks: string): number {

@@ -4,8 +4,8 @@ import { NO_WORD, type WordCode } from './word-codes';
 export interface Sound {
   /** All that the voices ask about a sound, in the form of the labels that they were trained with. */
   label: string;
-  /** How long a silence is; other sounds are as long as the voice makes them. */
-  pauseMs?: number;
+  /** How long it lasts, where that isn't left to the voice. */
+  lengthMs?: number;
 }
 
 /** A sound that knows its place in the text; a silence has none. */
@@ -17,11 +17,22 @@ export interface PlacedSound {
 /** So little that a tap is answered at once. */
 const OPENING_SILENCE_MS = 25;
 
+/** A kana by itself would be over before it is heard, and the end of a question before it has risen. */
+const HELD_MS = 200;
+
 /** The sounds of one sentence, with silence at both ends. */
 export function labelSounds(breaths: readonly Breath[]): PlacedSound[] {
   const sounds = toSounds(breaths);
-  return sounds.map(({ name, beat, mora, surroundings, pauseMs }, index) => {
-    const nameAt = (offset: number) => sounds[index + offset]?.name ?? 'xx';
+  const isHeld =
+    breaths.at(-1)?.isQuestion || (breaths.length === 1 && countBeats(breaths[0]?.phrases ?? []) === 1);
+  return sounds.map(({ name, beat, mora, surroundings, ...draft }, index) => {
+    const holds = isHeld && index === sounds.length - 2;
+    const lengthMs = holds ? HELD_MS : draft.lengthMs;
+    const nameAt = (offset: number) => {
+      const other = sounds[index + offset];
+      // It sounds as the middle of a long vowel does, and so stands between its likes.
+      return holds && other?.mora === null ? name : (other?.name ?? 'xx');
+    };
     const [kindBefore, conjugationBefore, formBefore] = wordBeside(sounds, index, -1);
     const [kind, conjugation, form] = mora?.word ?? NO_WORD;
     const [kindAfter, conjugationAfter, formAfter] = wordBeside(sounds, index, 1);
@@ -33,7 +44,7 @@ export function labelSounds(breaths: readonly Breath[]): PlacedSound[] {
       `D:${kindAfter}+${conjugationAfter}_${formAfter}`,
       surroundings,
     ].join('/');
-    return { sound: pauseMs === undefined ? { label } : { label, pauseMs }, place: mora?.place ?? null };
+    return { sound: { label, ...(lengthMs && { lengthMs }) }, place: mora?.place ?? null };
   });
 }
 
@@ -43,16 +54,16 @@ interface Draft {
   beat: string;
   mora: PhraseMora | null;
   surroundings: string;
-  pauseMs?: number;
+  lengthMs?: number;
 }
 
 function toSounds(breaths: readonly Breath[]): Draft[] {
-  const silence = (name: string, after: number, pauseMs: number): Draft => ({
+  const silence = (name: string, after: number, lengthMs: number): Draft => ({
     name,
     beat: 'xx+xx+xx',
     mora: null,
     surroundings: describeSilence(breaths, after),
-    pauseMs,
+    lengthMs,
   });
   return [
     silence('sil', -1, OPENING_SILENCE_MS),

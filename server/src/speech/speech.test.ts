@@ -117,6 +117,32 @@ test.each(ARTICLE_AUDIO_SPEAKER_IDS)('%s speaks as loud as the others, clearly a
   }
 });
 
+test.each([0, 1])('a single kana of voice %i is heard long enough', async (number) => {
+  const speaker = SPEAKERS[ARTICLE_AUDIO_SPEAKER_IDS[number] ?? 'ja_female_bv522_uranus_bigtts'];
+  for (const kana of ['え', 'ん', 'る']) {
+    const moments = measure(record(voices, await say(kana), speaker));
+    expect(moments.filter((energy) => toDecibels(energy) > -25).length).toBeGreaterThan(10);
+  }
+});
+
+test('questions rise at their end', async () => {
+  const endOf = async (text: string) =>
+    measureLastPitch(record(voices, await say(text), SPEAKERS.ja_male_bv524_uranus_bigtts));
+  expect(await endOf('これは何？')).toBeGreaterThan((await endOf('これは何。')) * 1.3);
+});
+
+/** In hertz: how soon the last sound repeats itself. */
+function measureLastPitch(samples: Int16Array): number {
+  const moments = measure(samples);
+  const end = (moments.findLastIndex((energy) => toDecibels(energy) > -25) * SAMPLE_RATE) / 100;
+  const piece = samples.subarray(end - SAMPLE_RATE / 20, end);
+  const likeness = (lag: number) =>
+    piece.subarray(lag).reduce((sum, sample, index) => sum + sample * (piece[index] ?? 0), 0) /
+    (piece.length - lag);
+  const lags = Array.from({ length: 250 }, (_, index) => index + 100);
+  return SAMPLE_RATE / lags.reduce((best, lag) => (likeness(lag) > likeness(best) ? lag : best));
+}
+
 test('a text sounds the same whatever was said before', async () => {
   const speaker = SPEAKERS.ja_female_bv522_uranus_bigtts;
   const first = record(voices, await say('猫'), speaker);

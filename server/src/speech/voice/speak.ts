@@ -3,6 +3,7 @@ import type { Sentence } from '../utterance';
 import { drawCurves } from './curves';
 import { HALF_RATE_ALPHA, halveRate } from './half-rate';
 import type { HtsVoice } from './hts-voice';
+import { hushSilences } from './hush-silences';
 import { drawMelody } from './melody';
 import { planStates } from './states';
 import { vocode } from './vocoder';
@@ -22,10 +23,11 @@ export function speak(
   // The woman's own melody falls a beat late, so that 雨 sounds like 飴.
   const melody = drawMelody(voices.m001.pitch, sounds, sentence.isQuestion);
   const alpha = alphaFor(voice, tone);
+  const [loudness = new Float64Array(), ...colours] = drawCurves(voice.spectrum, sounds.flat());
   const frames = {
     count: melody.length,
     length: (voice.frameMs * voice.sampleRate) / 1000,
-    spectrum: drawCurves(voice.spectrum, sounds.flat()),
+    spectrum: [hushSilences(loudness, sounds), ...colours],
     periods: melody.map((height, frame) =>
       hasVoice[frame] ? voice.sampleRate / (pitch * 2 ** ((height * liveliness) / 12)) : 0,
     ),
