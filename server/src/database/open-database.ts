@@ -8,6 +8,7 @@ import {
   SqliteQueryCompiler,
 } from 'kysely';
 import LibsqlDatabase from 'libsql';
+import { isFullDisk } from '../full-disk';
 import { explainRefusal, StartError } from '../start-error';
 import { MIGRATIONS } from './migrations';
 import type { Tables } from './tables';
@@ -47,8 +48,14 @@ export async function closeDatabase(database: Database, dataFolder: string): Pro
   await database.destroy();
   // The closed connection's statements may still hold the log; a fresh one isn't kept from it.
   const file = new LibsqlDatabase(databasePath(dataFolder), { timeout: 5_000 });
-  file.pragma('wal_checkpoint(TRUNCATE)');
-  file.close();
+  try {
+    file.pragma('wal_checkpoint(TRUNCATE)');
+  } catch (error) {
+    // On a full disk all stays in the log, from which the next start reads it.
+    if (!isFullDisk(error)) throw error;
+  } finally {
+    file.close();
+  }
 }
 
 function isDamaged(file: LibsqlDatabase.Database, dataFolder: string): boolean {
