@@ -5,9 +5,10 @@ import { noteIfRoom } from '../full-disk';
 import { readClock } from '../learning/learner-clock';
 import { checkLocalDay } from '../learning/local-day';
 import { readLearner } from '../today/learner';
-import { followLevel, levelInForce, type PlannedTask, planTasks } from '../today/plan-tasks';
+import { followLevel, levelInForce, planTasks } from '../today/plan-tasks';
+import { keepTasks, readTasks } from '../today/planned-tasks';
 import { nextToRead, pageQueue } from '../today/queue';
-import { buildTodayPlan, storiesOf } from '../today/today-plan';
+import { articlesOf, buildTodayPlan } from '../today/today-plan';
 import { forUsers } from './implement';
 
 export const today = {
@@ -33,8 +34,8 @@ export const today = {
     const view = { origin, language: toLanguage(input.language), marks: learner.marks };
     if (input.currentArticleId) return nextToRead(content, level, input.currentArticleId, view);
     // The queue stands below the day's tasks and doesn't repeat them.
-    const without = storiesOf(content, (await readTasks(database, caller.id, clock.today)) ?? []);
-    return pageQueue(content, level, { ...view, cursor: input.cursor, limit: input.limit, without });
+    const planned = articlesOf(content, (await readTasks(database, caller.id, clock.today)) ?? []);
+    return pageQueue(content, level, { ...view, cursor: input.cursor, limit: input.limit, planned });
   }),
 
   goal: forUsers.app.today.goal.handler(({ context }) => readGoal(context.database, context.caller.id)),
@@ -68,30 +69,6 @@ async function readGoal(database: Database, userId: string): Promise<DailyGoal> 
     .where('id', '=', userId)
     .executeTakeFirstOrThrow();
   return { articles: goalArticles, clearReviews: goalClearReviews === 1 };
-}
-
-async function readTasks(database: Database, userId: string, day: string): Promise<PlannedTask[] | null> {
-  const row = await database
-    .selectFrom('todayTasks')
-    .select('tasks')
-    .where('userId', '=', userId)
-    .where('day', '=', day)
-    .executeTakeFirst();
-  return row ? JSON.parse(row.tasks) : null;
-}
-
-async function keepTasks(
-  database: Database,
-  userId: string,
-  day: string,
-  tasks: PlannedTask[],
-): Promise<void> {
-  const row = { userId, day, tasks: JSON.stringify(tasks) };
-  await database
-    .insertInto('todayTasks')
-    .values(row)
-    .onConflict((conflict) => conflict.doUpdateSet(row))
-    .execute();
 }
 
 function toLanguage(text: string | undefined): PrimaryLanguageCode {

@@ -16,9 +16,9 @@ export const user = {
     if (changes.image) changes.image = toKeptPicture(changes.image, caller.id);
     const now = new Date().toISOString();
     return database.transaction().execute(async (transaction) => {
-      const { articleReadingLevel: from } = await transaction
+      const { articleReadingLevel: from, assessedJlptLevel } = await transaction
         .selectFrom('user')
-        .select('articleReadingLevel')
+        .select(['articleReadingLevel', 'assessedJlptLevel'])
         .where('id', '=', caller.id)
         .executeTakeFirstOrThrow();
       const to = changes.articleReadingLevel;
@@ -27,7 +27,8 @@ export const user = {
           .insertInto('levelChange')
           .values({
             userId: caller.id,
-            fromLevel: from,
+            // Until one is chosen, the tested level holds.
+            fromLevel: from ?? assessedJlptLevel,
             toLevel: to,
             source: levelChangeSource ?? 'manual',
             changedAt: now,

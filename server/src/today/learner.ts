@@ -14,6 +14,7 @@ import { collectWords, isNew } from '../words/collections';
 import { readAnswers, readWords } from '../words/learner-words';
 import { isDueForReview } from '../words/word';
 import type { WordSources } from '../words/word-lists';
+import { readFillIns } from './planned-tasks';
 
 /** What a day's plan is made from. Days are the learner's own. */
 export interface Learner {
@@ -23,6 +24,8 @@ export interface Learner {
   goal: DailyGoal;
   marks: ReadonlyMap<string, ArticleMark>;
   streakDays: ReadonlySet<string>;
+  /** Versions that the learner was given for lack of others: they say nothing of the level. */
+  fillIns: ReadonlySet<string>;
   /** Quizzes answered in full, the latest first. */
   quizzes: Quiz[];
   visits: Visit[];
@@ -57,6 +60,12 @@ export interface Visit {
   distinctLookups: number;
 }
 
+/** What the learner has chosen counts more than what a test has found. */
+export const knownLevel = ({
+  readingLevel,
+  assessedLevel,
+}: Pick<Learner, 'readingLevel' | 'assessedLevel'>): JlptLevel | null => readingLevel ?? assessedLevel;
+
 type Services = WordSources & { database: Database };
 
 export async function readLearner(services: Services, userId: string, clock: LearnerClock): Promise<Learner> {
@@ -85,6 +94,7 @@ export async function readLearner(services: Services, userId: string, clock: Lea
     goal: { articles: user.goalArticles, clearReviews: user.goalClearReviews === 1 },
     marks,
     streakDays: await readStreakDays(database, userId),
+    fillIns: await readFillIns(database, userId),
     quizzes: await readQuizzes(database, userId, marks),
     visits: visits.map((visit) => ({ ...visit, reachedEnd: visit.reachedEnd === 1 })),
     finishedToday: await readFinished(services, userId, marks, clock.today),

@@ -21,8 +21,9 @@ import {
 import type { LevelSuggestion, TodayPlan } from '@wendle/common/contract';
 import { versionOf } from '../articles/find-version';
 import type { Content } from '../content/load-content';
+import type { ArticleMark } from '../learning/article-marks';
 import { addDays } from '../learning/local-day';
-import type { Learner, Quiz } from './learner';
+import { knownLevel, type Learner, type Quiz } from './learner';
 import { unreadAt } from './queue';
 
 /** The one change of level that the learner's reading speaks for today, if any. */
@@ -31,15 +32,28 @@ export function suggestLevel(content: Content, learner: Learner, today: string):
   const quietDays = lastChange?.source === 'revert' ? LEVEL_REVERT_BLOCK_DAYS : LEVEL_CHANGE_QUIET_DAYS;
   if (lastChange && today < addDays(lastChange.day, quietDays)) return null;
 
-  const suggestion = learner.readingLevel
-    ? suggestChange(content, learner, learner.readingLevel, today)
+  const level = knownLevel(learner);
+  const suggestion = level
+    ? suggestChange(content, learner, level, today)
     : suggestInferred(content, learner);
   return suggestion && !isDismissed(learner, suggestion.dismissKey, today) ? suggestion : null;
 }
 
-/** The level of most of the learner's latest reads. */
-export function inferLevel(content: Content, { marks }: Learner): { level: JlptLevel; reads: number } | null {
-  const latest = [...marks.values()]
+interface MostlyRead {
+  level: JlptLevel;
+  reads: number;
+}
+
+/** The level at which the learner reads by choice. */
+export const inferLevel = (content: Content, { marks, fillIns }: Learner): MostlyRead | null =>
+  findMostlyRead(
+    content,
+    [...marks.values()].filter(({ versionId }) => !fillIns.has(versionId)),
+  );
+
+/** The level of most of the latest reads. */
+function findMostlyRead(content: Content, marks: readonly ArticleMark[]): MostlyRead | null {
+  const latest = marks
     .filter((mark) => mark.readOn)
     .sort((a, b) => (b.readOn ?? '').localeCompare(a.readOn ?? '') || b.lastAt.localeCompare(a.lastAt))
     .slice(0, LEVEL_INFER_WINDOW)
@@ -59,16 +73,13 @@ export function offerRevert({ levelChanges }: Learner, today: string): TodayPlan
   return today <= until ? { from: change.to, to: change.from, until } : null;
 }
 
+/** It says how many of the latest reads were at the level, so that must be most of them all. */
 function suggestInferred(content: Content, learner: Learner): LevelSuggestion | null {
-  const inferred = inferLevel(content, learner);
-  if (!inferred) return null;
-  const basis = {
-    quizCount: 0,
-    averageAccuracy: 0,
-    articlesRead: inferred.reads,
-    inferredReads: inferred.reads,
-  };
-  return makeSuggestion('confirm_inferred', null, inferred.level, basis);
+  const mostly = findMostlyRead(content, [...learner.marks.values()]);
+  if (!mostly || mostly.level !== inferLevel(content, learner)?.level) return null;
+  const { level, reads } = mostly;
+  const basis = { quizCount: 0, averageAccuracy: 0, articlesRead: reads, inferredReads: reads };
+  return makeSuggestion('confirm_inferred', null, level, basis);
 }
 
 function suggestChange(
@@ -96,9 +107,11 @@ function suggestChange(
     return makeSuggestion('suggest_down', level, easier, basis);
   }
 
-  const harder = JLPT_LEVELS[JLPT_LEVELS.indexOf(level) + 1];
+  const [harder, beyond] = JLPT_LEVELS.slice(JLPT_LEVELS.indexOf(level) + 1);
   const rule = LEVEL_UP_RULES[level];
-  if (!harder || !rule || unreadAt(content, harder, learner.marks).length === 0) return null;
+  const hasUnread = (asked?: JlptLevel) => asked && unreadAt(content, asked, learner.marks).length > 0;
+  // Whoever has read the next level, too, for lack of others, finds new texts only beyond it.
+  if (!harder || !rule || !(hasUnread(harder) || hasUnread(beyond))) return null;
   if (
     quizzes.length < rule.minQuizzes ||
     questions < rule.minQuestions ||
@@ -113,18 +126,19 @@ function suggestChange(
       challenge: { accuracy: challenge.accuracy },
     });
   }
-  const reading = judgeReading(content, learner, level);
-  if (
-    basis.articlesRead >= rule.minReads &&
-    reading.effectiveReads >= rule.effectiveReads &&
-    reading.lookupsPer100 <= rule.maxLookupsPer100
-  ) {
-    return makeSuggestion('suggest_up', level, harder, basis);
-  }
-  const failed = quizzesAt(harder, LEVEL_CHALLENGE_FAIL_COOLDOWN_DAYS).some(
+  const hasFailed = quizzesAt(harder, LEVEL_CHALLENGE_FAIL_COOLDOWN_DAYS).some(
     ({ accuracy }) => accuracy <= LEVEL_CHALLENGE_FAIL_ACCURACY,
   );
-  return failed ? null : makeSuggestion('challenge', level, harder, basis);
+  if (hasFailed) return null;
+  const isSmooth = (asked: JlptLevel, effectiveReads: number) => {
+    const reading = judgeReading(content, learner, asked);
+    return reading.effectiveReads >= effectiveReads && reading.lookupsPer100 <= rule.maxLookupsPer100;
+  };
+  // The suggestion says that a text of the next level was read without trouble.
+  if (basis.articlesRead >= rule.minReads && isSmooth(level, rule.effectiveReads) && isSmooth(harder, 1)) {
+    return makeSuggestion('suggest_up', level, harder, basis);
+  }
+  return hasUnread(harder) ? makeSuggestion('challenge', level, harder, basis) : null;
 }
 
 function makeSuggestion(

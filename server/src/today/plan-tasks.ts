@@ -15,28 +15,10 @@ import {
 import { versionOf } from '../articles/find-version';
 import type { Content } from '../content/load-content';
 import { addDays } from '../learning/local-day';
-import type { Learner } from './learner';
+import { knownLevel, type Learner } from './learner';
 import { inferLevel, suggestLevel } from './level-suggestion';
+import type { ArticleChoice, PlannedTask } from './planned-tasks';
 import { unreadAt, versionsAt } from './queue';
-
-/** What a day's plan asks, fixed at its first look; how far it is done is worked out at each look. */
-export type PlannedTask =
-  | { type: 'set_level' }
-  | { type: 'continue_reading'; versionId: string }
-  | { type: 'review_due'; count: number; reviewedBefore: number }
-  | ({ type: 'today_article' } & ArticleChoice)
-  | { type: 'learn_new_words'; level: JlptLevel; count: number };
-
-interface ArticleChoice {
-  /** The level that was chosen or tested at the time: a new one asks for another article. */
-  chosenFor: JlptLevel | null;
-  versionId: string;
-  level: JlptLevel;
-  fromLevel?: JlptLevel;
-  reasonCode: TodayArticleReason;
-  /** Nothing new is left in the library. */
-  again?: true;
-}
 
 export function planTasks(content: Content, learner: Learner, today: string): PlannedTask[] {
   const isNewcomer = today < addDays(learner.joinedOn, TODAY_NEWCOMER_DAYS);
@@ -44,7 +26,7 @@ export function planTasks(content: Content, learner: Learner, today: string): Pl
   const begun = findBegun(content, learner, today);
   const article = chooseArticle(content, learner, today);
   const tasks: { [Type in PlannedTask['type']]: (PlannedTask & { type: Type }) | null } = {
-    set_level: knownLevel(learner) ? null : { type: 'set_level' },
+    set_level: levelInForce(content, learner).reasonCode === 'default_level' ? { type: 'set_level' } : null,
     continue_reading: begun ? { type: 'continue_reading', versionId: begun } : null,
     review_due: planReview(learner),
     today_article: article && { type: 'today_article', ...article },
@@ -63,17 +45,18 @@ export function followLevel(
   today: string,
   tasks: readonly PlannedTask[],
 ): PlannedTask[] {
-  const { marks, words } = learner;
+  const { marks, words, finishedToday } = learner;
   const level = knownLevel(learner);
   return tasks.map((task) => {
     if (task.type === 'learn_new_words' && level && words.learnedToday < task.count) {
       const chosen = chooseNewWords(content, learner);
       return chosen && chosen.level !== task.level ? { type: task.type, ...chosen } : task;
     }
-    if (task.type === 'today_article' && !task.again) {
+    if (task.type === 'today_article') {
       const readOn = marks.get(task.versionId)?.readOn;
-      const isStale = readOn ? readOn < today : task.chosenFor !== level;
-      if (!isStale) return task;
+      const isTouched = task.again ? finishedToday.has(task.versionId) : Boolean(readOn);
+      const isOldNews = !task.again && readOn && readOn < today;
+      if (!isOldNews && (isTouched || task.chosenFor === level)) return task;
       const article = chooseArticle(content, learner, today);
       return article ? { type: 'today_article', ...article } : task;
     }
@@ -94,10 +77,6 @@ export function levelInForce(
     : { level: 'N5', reasonCode: 'default_level' };
 }
 
-/** What the learner has chosen counts more than what a test has found. */
-const knownLevel = ({ readingLevel, assessedLevel }: Learner): JlptLevel | null =>
-  readingLevel ?? assessedLevel;
-
 /** The version that was begun last and has steps left. */
 function findBegun(content: Content, { marks }: Learner, today: string): string | null {
   const since = addDays(today, -CONTINUE_READING_WINDOW_DAYS);
@@ -112,12 +91,13 @@ function planReview({ words }: Learner): (PlannedTask & { type: 'review_due' }) 
   return count > 0 ? { type: 'review_due', count, reviewedBefore: words.reviewedToday } : null;
 }
 
-/** New words are for days without reviews: they would only pile up behind them. */
+/** New words come on days on which the reviews leave room for them: behind more, they would only pile up. */
 function planNewWords(
   content: Content,
   learner: Learner,
 ): (PlannedTask & { type: 'learn_new_words' }) | null {
-  const chosen = learner.words.due > 0 ? null : chooseNewWords(content, learner);
+  const hasRoom = learner.words.due <= TODAY_REVIEW_DAILY_CAP - TODAY_LEARN_WORD_COUNT;
+  const chosen = hasRoom ? chooseNewWords(content, learner) : null;
   return chosen && { type: 'learn_new_words', ...chosen };
 }
 
@@ -129,12 +109,18 @@ function chooseNewWords(content: Content, learner: Learner): { level: JlptLevel;
   return level ? { level, count: Math.min(TODAY_LEARN_WORD_COUNT, newByLevel[level]) } : null;
 }
 
+/**
+ * An unread text, at the learner's level as long as there is one; then one level up, where a good reader follows, and
+ * then below. None on a day that goes on with the last unread text of the level.
+ */
 function chooseArticle(content: Content, learner: Learner, today: string): ArticleChoice | null {
   const { marks } = learner;
   const chosenFor = knownLevel(learner);
-  const begun = versionOf(content, findBegun(content, learner, today) ?? '')?.story;
-  const pick = (level: JlptLevel) =>
-    unreadAt(content, level, marks).find(({ story }) => story !== begun)?.version.slug;
+  const begun = versionOf(content, findBegun(content, learner, today) ?? '');
+  const pick = (level: JlptLevel) => {
+    const unread = unreadAt(content, level, marks).filter(({ version }) => version !== begun?.version);
+    return (unread.find(({ story }) => story !== begun?.story) ?? unread[0])?.version.slug;
+  };
 
   const suggestion = suggestLevel(content, learner, today);
   if (suggestion?.kind === 'challenge' && chosenFor) {
@@ -147,18 +133,26 @@ function chooseArticle(content: Content, learner: Learner, today: string): Artic
   const { level, reasonCode } = levelInForce(content, learner);
   const versionId = pick(level);
   if (versionId) return { chosenFor, versionId, level, reasonCode, ...explainChange(learner, today) };
+  if (unreadAt(content, level, marks).length > 0) return null;
 
   const place = JLPT_LEVELS.indexOf(level);
-  const others = [...JLPT_LEVELS.slice(place + 1), ...JLPT_LEVELS.slice(0, place).reverse()];
-  for (const other of others) {
+  const above = JLPT_LEVELS.slice(place + 1, place + 2);
+  const fillIn = { chosenFor, fromLevel: level, reasonCode: 'level_exhausted' } as const;
+  for (const other of [...above, ...JLPT_LEVELS.slice(0, place).reverse()]) {
     const versionId = pick(other);
-    if (versionId)
-      return { chosenFor, versionId, level: other, fromLevel: level, reasonCode: 'level_exhausted' };
+    if (versionId) return { ...fillIn, versionId, level: other };
   }
-  const [longestAgo] = versionsAt(content, level)
-    .flatMap(({ story, version }) => (story === begun ? [] : (marks.get(version.slug) ?? [])))
+  const [longestAgo] = [level, ...above]
+    .flatMap((other) => versionsAt(content, other))
+    .filter(({ version }) => version !== begun?.version)
+    .flatMap(({ version }) => {
+      const mark = marks.get(version.slug);
+      return mark ? [{ ...mark, level: version.jlptLevel }] : [];
+    })
     .sort((a, b) => a.lastAt.localeCompare(b.lastAt));
-  return longestAgo ? { chosenFor, versionId: longestAgo.versionId, level, reasonCode, again: true } : null;
+  if (!longestAgo) return null;
+  const reason = longestAgo.level === level ? { chosenFor, reasonCode } : fillIn;
+  return { ...reason, versionId: longestAgo.versionId, level: longestAgo.level, again: true };
 }
 
 /** For a while after an accepted suggestion, articles say why they come from another level. */

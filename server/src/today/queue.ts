@@ -39,9 +39,20 @@ export const versionsAt = ({ stories }: Content, level: JlptLevel): FoundVersion
     story.versions.filter((version) => version.jlptLevel === level).map((version) => ({ story, version })),
   );
 
-/** What a learner has not read of them. */
+/** What a learner has not read of them: new stories first, then those that are known from another level. */
 export const unreadAt = (content: Content, level: JlptLevel, marks: Marks): FoundVersion[] =>
-  versionsAt(content, level).filter(({ version }) => !marks.get(version.slug)?.readOn);
+  newFirst(
+    versionsAt(content, level).filter(({ version }) => !marks.get(version.slug)?.readOn),
+    (found) => isKnown(found, marks),
+  );
+
+const newFirst = (found: FoundVersion[], isOld: (found: FoundVersion) => boolean): FoundVersion[] => [
+  ...found.filter((one) => !isOld(one)),
+  ...found.filter(isOld),
+];
+
+const isKnown = ({ story }: FoundVersion, marks: Marks): boolean =>
+  story.versions.some(({ slug }) => marks.get(slug)?.readOn);
 
 /**
  * What the reader offers next: the unread story behind the one on screen, and after the last one the first. The
@@ -53,16 +64,18 @@ export function nextToRead(
   currentId: string,
   view: QueueView,
 ): TodayQueuePage {
-  const place = ({ story }: FoundVersion) => content.stories.indexOf(story);
   const current = content.stories.findIndex(({ id }) => id === currentId);
   const others = unreadAt(content, level, view.marks).filter(({ story }) => story.id !== currentId);
-  const next = others.find((found) => place(found) > current) ?? others[0];
+  const newOnes = others.filter((found) => !isKnown(found, view.marks));
+  const offered = newOnes.length > 0 ? newOnes : others;
+  const next = offered.find(({ story }) => content.stories.indexOf(story) > current) ?? offered[0];
   return { items: next ? [toQueueItem(next, view)] : [], exhausted: others.length <= 1 };
 }
 
 /**
- * A page of the unread stories at a level, or of all once none is left. The cursor is the last story shown, so that
- * the pages fit together however many of them have been read meanwhile.
+ * A page of the unread texts at a level, or of all once none is left. They go on where the day's tasks end: what is
+ * planned is left out, and the same story at another level comes late. The cursor is the last story shown with its
+ * group, so that the pages fit together whatever has been read meanwhile.
  */
 export function pageQueue(
   content: Content,
@@ -70,16 +83,28 @@ export function pageQueue(
   {
     cursor,
     limit,
-    without,
+    planned,
     ...view
-  }: QueueView & { cursor?: string; limit: number; without: ReadonlySet<string> },
+  }: QueueView & { cursor?: string; limit: number; planned: readonly FoundVersion[] },
 ): TodayQueuePage {
-  const shown = content.stories.findIndex(({ id }) => id === cursor);
-  const isOffered = ({ story }: FoundVersion) => !without.has(story.id);
+  const isOld = (found: FoundVersion) =>
+    isKnown(found, view.marks) || planned.some(({ story }) => story === found.story);
+  const isOffered = (found: FoundVersion) => !planned.some(({ version }) => version === found.version);
   const unread = unreadAt(content, level, view.marks).filter(isOffered);
-  const offered = unread.length > 0 ? unread : versionsAt(content, level).filter(isOffered);
-  const rest = offered.filter(({ story }) => content.stories.indexOf(story) > shown);
-  const items = rest.slice(0, limit).map((found) => toQueueItem(found, view));
+  const offered = unread.length > 0 ? newFirst(unread, isOld) : versionsAt(content, level).filter(isOffered);
+
+  const groupOf = (found: FoundVersion) => (isOld(found) ? 'old' : 'new');
+  const [lastGroup, lastId] = cursor?.split(' ') ?? [];
+  const last = content.stories.findIndex(({ id }) => id === lastId);
+  const rest = offered.filter((found) =>
+    groupOf(found) === lastGroup ? content.stories.indexOf(found.story) > last : lastGroup !== 'old',
+  );
+  const shown = rest.slice(0, limit);
+  const end = shown.at(-1);
   const exhausted = rest.length <= limit;
-  return { items, exhausted, ...(!exhausted && { nextCursor: items.at(-1)?.articleId }) };
+  return {
+    items: shown.map((found) => toQueueItem(found, view)),
+    exhausted,
+    ...(!exhausted && end && { nextCursor: `${groupOf(end)} ${end.story.id}` }),
+  };
 }

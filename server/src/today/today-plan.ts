@@ -5,14 +5,15 @@ import {
   TODAY_QUEUE_FIRST_PAGE,
 } from '@wendle/common';
 import type { TodayPlan, TodayTask } from '@wendle/common/contract';
-import { versionOf } from '../articles/find-version';
+import { type FoundVersion, versionOf } from '../articles/find-version';
 import type { Content } from '../content/load-content';
 import { progressOf } from '../learning/article-marks';
 import { addDays, mondayOf } from '../learning/local-day';
 import { currentStreak } from '../learning/streak';
-import type { Learner } from './learner';
-import { offerRevert, suggestLevel } from './level-suggestion';
-import { levelInForce, type PlannedTask } from './plan-tasks';
+import { knownLevel, type Learner } from './learner';
+import { inferLevel, offerRevert, suggestLevel } from './level-suggestion';
+import { levelInForce } from './plan-tasks';
+import type { PlannedTask } from './planned-tasks';
 import { pageQueue, type QueueView, toQueueItem } from './queue';
 
 /** The plan as the learner sees it now. */
@@ -46,27 +47,24 @@ export function buildTodayPlan(
     queue: pageQueue(content, levelInForce(content, learner).level, {
       ...view,
       limit: TODAY_QUEUE_FIRST_PAGE,
-      without: storiesOf(content, planned),
+      planned: articlesOf(content, planned),
     }),
     ...(suggestion && { levelSuggestion: suggestion }),
     levelRevert: offerRevert(learner, today),
   };
 }
 
-/** The stories that the day's tasks ask for; the queue goes on with others. */
-export function storiesOf(content: Content, planned: readonly PlannedTask[]): ReadonlySet<string> {
-  return new Set(
-    planned.flatMap((task) =>
-      'versionId' in task ? (versionOf(content, task.versionId)?.story.id ?? []) : [],
-    ),
-  );
-}
+/** What the day's tasks ask to read; the queue goes on with others. */
+export const articlesOf = (content: Content, planned: readonly PlannedTask[]): FoundVersion[] =>
+  planned.flatMap((task) => ('versionId' in task ? (versionOf(content, task.versionId) ?? []) : []));
 
-/** Null when its story has left the library since the plan was made. */
+/** Null when the task has lost its sense since the plan was made, as when its story has left the library. */
 function toTask(content: Content, learner: Learner, task: PlannedTask, view: QueueView): TodayTask | null {
   switch (task.type) {
     case 'set_level': {
-      const isDone = Boolean(learner.readingLevel ?? learner.assessedLevel);
+      const isDone = knownLevel(learner) !== null;
+      // Once reading tells the level, a suggestion takes the task's place.
+      if (!isDone && inferLevel(content, learner)) return null;
       return {
         id: task.type,
         type: task.type,
@@ -111,7 +109,7 @@ function toTask(content: Content, learner: Learner, task: PlannedTask, view: Que
       };
     }
     case 'learn_new_words': {
-      const { learnedToday, due } = learner.words;
+      const { learnedToday, due, reviewedToday } = learner.words;
       const { type, level, count } = task;
       return {
         id: `${type}:${level}`,
@@ -119,7 +117,8 @@ function toTask(content: Content, learner: Learner, task: PlannedTask, view: Que
         status: statusOf(learnedToday >= count),
         estimatedMinutes: minutesFor(count, LEARN_SECONDS_PER_WORD),
         target: { kind: 'learn', count, source: { type: 'jlpt', level } },
-        params: { level, count, learnedToday, dueCount: due },
+        // Those that were due this morning count, too.
+        params: { level, count, learnedToday, dueCount: due + reviewedToday },
       };
     }
   }
