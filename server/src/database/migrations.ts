@@ -314,4 +314,7 @@ export const MIGRATIONS: readonly string[] = [
     PRIMARY KEY (userId, id)
   );
   `,
+  `
+  ALTER TABLE word ADD COLUMN wasSaved INTEGER NOT NULL DEFAULT 0;
+  `,
 ];

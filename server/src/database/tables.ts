@@ -163,6 +163,8 @@ export interface WordTable {
   articleVersionId: string | null;
   /** Null when it is not saved, or no longer. */
   savedAt: string | null;
+  /** It was mastered as a saved word and then removed: whoever saves it anew may have forgotten it. */
+  wasSaved: DefaultFlag;
   /** When it was first answered in a round; null while it is new. */
   learnedAt: string | null;
   /** It came from a list to learn, so that reviews ask for it though it isn't saved. */

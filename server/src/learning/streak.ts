@@ -4,14 +4,12 @@ import { addDays } from './local-day';
 /** Reading on a day for so long makes it count. */
 const STREAK_SECONDS = 60;
 
-/** The days that count for a learner's streak: those of a finished article, and of some reading. */
+/** The days that count for a learner's streak: those of an article that was read or finished, and of some reading. */
 export async function readStreakDays(database: Database, userId: string): Promise<Set<string>> {
-  const finished = await database
+  const marks = await database
     .selectFrom('articleMark')
-    .select('finishedOn as day')
+    .select(['readOn', 'finishedOn'])
     .where('userId', '=', userId)
-    .where('finishedOn', 'is not', null)
-    .$narrowType<{ day: string }>()
     .execute();
   const read = await database
     .selectFrom('readingTime')
@@ -20,7 +18,8 @@ export async function readStreakDays(database: Database, userId: string): Promis
     .groupBy('day')
     .having(({ fn }) => fn.sum('seconds'), '>=', STREAK_SECONDS)
     .execute();
-  return new Set([...finished, ...read].map(({ day }) => day));
+  const marked = marks.flatMap((mark) => [mark.readOn, mark.finishedOn]).filter((day) => day !== null);
+  return new Set([...marked, ...read.map(({ day }) => day)]);
 }
 
 /**

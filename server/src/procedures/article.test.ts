@@ -145,7 +145,7 @@ test('reading, listening and answering finish an article on the day of the last 
   const weekly = await app.learning.weekly({ localDate: '2026-03-02', weekStartsOn: 1 });
   expect(weekly).toMatchObject({
     previousWeek: oneArticle,
-    allTime: { ...oneArticle, since: '2026-03-01', activeDays: 1 },
+    allTime: { ...oneArticle, since: '2026-03-01', activeDays: 2 },
   });
   expect(weekly.days.map(({ date }) => date)).toEqual([2, 3, 4, 5, 6, 7, 8].map((day) => `2026-03-0${day}`));
   await expect(read('2026-02-30')).rejects.toMatchObject({

@@ -69,7 +69,7 @@ test('what a guest has read without an account counts for the user, on its own d
     [`${first}-n5`, '2026-03-01'],
   ]);
   const { stats, streak } = await app.learning.sidebar({ localDate: '2026-03-02' });
-  expect([stats.articlesRead, stats.minutesRead, streak.current]).toEqual([2, 0, 0]);
+  expect([stats.articlesRead, stats.minutesRead, streak.current]).toEqual([2, 0, 2]);
 });
 
 test("a device's reminders belong to its latest owner and end with the session", async () => {

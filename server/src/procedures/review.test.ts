@@ -195,7 +195,32 @@ test('a mastered word that is saved again is asked again, and right once it is m
   expect(await answer('remembered')).toMatchObject({ dueCount: 0, nextReviewAt: null });
   await saveWords(app, '猫', '猫');
   expect(await app.learning.review.getSettings()).toMatchObject({ dueCount: 1 });
+  // Removed again before it was asked, it is as it was.
+  await saveWords(app, '猫');
+  expect((await app.learning.sidebar({})).stats.wordsMastered).toBe(1);
+  await saveWords(app, '猫');
   expect(await answer('practice')).toMatchObject({ dueCount: 0, nextReviewAt: null });
+});
+
+test('words that are known stay so when their topic is saved, and when that is undone', async () => {
+  const app = await signUp('too-easy');
+  const learn = await app.learning.review.start({ kind: 'learn', source: { type: 'topic', slug: 'food' } });
+  const { sessionId, total } = started(learn);
+  const { questions } = await app.learning.review.questions({ sessionId });
+  for (const { id } of questions)
+    await app.learning.review.submit({ sessionId, questionId: id, action: 'remembered' });
+  const countDue = async () => {
+    const { dueCount } = await app.learning.review.getSettings();
+    const { stats } = await app.learning.sidebar({});
+    return { dueCount, mastered: stats.wordsMastered };
+  };
+  const texts = questions.map(({ wordText }) => wordText);
+  for (const _ of [1, 2]) {
+    await app.vocabulary.topics.bookmarkAll({ slug: 'food', band: 'all', words: texts });
+    expect(await countDue()).toEqual({ dueCount: 0, mastered: total });
+    await app.vocabulary.topics.unbookmarkWords({ slug: 'food', words: texts });
+    expect(await countDue()).toEqual({ dueCount: 0, mastered: total });
+  }
 });
 
 test('the collections tell what is new, learned and due, and a learn round takes what is new', async () => {

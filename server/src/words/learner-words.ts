@@ -69,8 +69,8 @@ const TOLD = [
 ] as const;
 
 /**
- * Answers the texts that were not saved yet. What the learner remembers of them stays, but a mastered word is asked
- * once more: whoever saves it again may have forgotten it.
+ * Answers the texts that were not saved yet. What the learner remembers of them stays, but a mastered word that had been
+ * saved before is asked once more: whoever saves it again may have forgotten it.
  */
 export async function saveWords(
   database: Database,
@@ -94,6 +94,7 @@ export async function saveWords(
     .where('userId', '=', userId)
     .where('text', 'in', saved)
     .where('memory', '=', MASTERED)
+    .where('wasSaved', '=', 1)
     .execute();
   return saved;
 }
@@ -105,12 +106,14 @@ export async function unsaveWords(
   texts: readonly string[],
 ): Promise<string[]> {
   const removed = [...(await readSavedTexts(database, userId, texts))];
-  await database
-    .updateTable('word')
-    .set({ savedAt: null })
-    .where('userId', '=', userId)
-    .where('text', 'in', removed)
+  const own = database.updateTable('word').where('userId', '=', userId).where('text', 'in', removed);
+  await own.set({ wasSaved: true }).whereRef('savedAt', '<=', 'masteredAt').execute();
+  // One that was to be asked once more is mastered again.
+  await own
+    .set({ memory: MASTERED, dueOn: null, restsUntil: null })
+    .where('masteredAt', 'is not', null)
     .execute();
+  await own.set({ savedAt: null }).execute();
   return removed;
 }
 

@@ -17,7 +17,8 @@ test.each([
   [due(1), 'correct', 2, '2026-03-13'],
   [due(3), 'correct', 4, '2026-03-24'],
   [due(4), 'correct', 5, null],
-  [due(2), 'correct_after_retry', 2, '2026-03-13'],
+  [due(1), 'correct_after_retry', 1, '2026-03-11'],
+  [due(4), 'correct_after_retry', 4, '2026-03-13'],
   // However well it was known.
   [due(2), 'revealed_after_two_mistakes', 1, '2026-03-11'],
   [due(4), 'forgot', 3, '2026-03-11'],

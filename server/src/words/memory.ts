@@ -16,6 +16,13 @@ const STEPS: Record<ReviewOutcome, number> = {
 /** In how many days a word comes up again, by how well it is remembered. */
 const DAYS_UNTIL_DUE = [0, 1, 3, 7, 14];
 
+/** What went wrong comes back soon, however well it was known before. */
+const MOST_DAYS: Partial<Record<ReviewOutcome, number>> = {
+  correct_after_retry: 3,
+  revealed_after_two_mistakes: 1,
+  forgot: 1,
+};
+
 /** A word that isn't remembered at all comes up again on the same day, but not at once. */
 const REST_MS = 10 * 60_000;
 
@@ -43,8 +50,11 @@ export function remember(
     const restsUntil = new Date(Date.parse(clock.now) + REST_MS).toISOString();
     return { memory, dueOn: clock.today, restsUntil };
   }
-  // What was forgotten comes back soon, however well it was known before.
-  return { memory, dueOn: STEPS[outcome] < 0 ? tomorrow : addDays(clock.today, days), restsUntil: null };
+  return {
+    memory,
+    dueOn: addDays(clock.today, Math.min(days, MOST_DAYS[outcome] ?? days)),
+    restsUntil: null,
+  };
 }
 
 /** Whether something went wrong with the word. */
