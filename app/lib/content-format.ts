@@ -30,3 +30,9 @@ function dateFormatFor(localeTag: string): Intl.DateTimeFormat {
   dateFormats.set(localeTag, format);
   return format;
 }
+
+/** Stands for a figure that couldn't be loaded, which isn't zero. */
+export const UNKNOWN_FIGURE = '—';
+
+export const formatFigure = (count: number | undefined, localeTag: string): string =>
+  count === undefined ? UNKNOWN_FIGURE : formatCount(count, localeTag);

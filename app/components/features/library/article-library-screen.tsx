@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { CachedNotice } from '@/components/shared/list/cached-notice';
 import { useT } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
+import { UNKNOWN_FIGURE } from '@/lib/content-format';
 import type { ArticlePage } from '@/lib/places/main-tab-model';
 import { useMainTabRequests } from '@/lib/places/main-tab-requests';
 import { useArticlePathTab } from '@/lib/places/use-article-path-tab';
@@ -99,14 +100,12 @@ export const ArticleLibraryScreen = memo(function ArticleLibraryScreen({
   );
 });
 
-const UNKNOWN = '—';
-
 function useLearningMetrics(signedIn: boolean): { streakValue: string; readValue: string } {
   const { stats } = useLearningSidebar(signedIn);
   if (!signedIn) return { streakValue: '0', readValue: '0' };
   return {
-    streakValue: stats ? String(stats.streak.current) : UNKNOWN,
-    readValue: stats ? String(stats.stats.articlesRead) : UNKNOWN,
+    streakValue: stats ? String(stats.streak.current) : UNKNOWN_FIGURE,
+    readValue: stats ? String(stats.stats.articlesRead) : UNKNOWN_FIGURE,
   };
 }
 

@@ -9,6 +9,7 @@ import { blogPostKey } from '../blog/blog-post-memory';
 import { fetchBlogListPage } from '../blog/fetch-blog';
 import { openBlogPost } from '../blog/open-blog-post';
 import { useBlogLocale } from '../blog/use-blog-locale';
+import { TodayHeading } from './today-heading';
 import type { TodayQueueState } from './use-today-queue';
 import { CardRows } from './wide/card-rows';
 
@@ -25,11 +26,16 @@ export function TodayQueueFooter({ queue }: { queue: TodayQueueState }) {
       </View>
     ) : null;
   }
+  const hasUnread = queue.items.some(({ progress }) => !progress.read);
   return (
     <View className="gap-3.5 pt-5">
-      <Text className="text-[13px] text-muted leading-[19px] dark:text-muted-dark">
-        {queue.items.length > 0 ? texts.exhausted : texts.empty}
-      </Text>
+      {hasUnread ? (
+        <TodayHeading>{texts.blogTitle}</TodayHeading>
+      ) : (
+        <Text className="text-[13px] text-muted leading-[19px] dark:text-muted-dark">
+          {queue.items.length > 0 ? texts.exhausted : texts.empty}
+        </Text>
+      )}
       <LatestPosts />
     </View>
   );

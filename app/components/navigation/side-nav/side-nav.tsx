@@ -29,7 +29,7 @@ export const SideNav = memo(function SideNav({ active, onSelect, signedIn, varia
   const messages = useT();
   const { tabs, wideNav } = messages;
   const { push } = useRouter();
-  const { stats } = useLearningSidebar(signedIn);
+  const { stats, loading } = useLearningSidebar(signedIn);
   const { top: windowControls } = useWindowControlsInset();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowSize();
@@ -76,7 +76,7 @@ export const SideNav = memo(function SideNav({ active, onSelect, signedIn, varia
           onPress={() => push('/review')}
         />
         <View className="grow" />
-        {!rail && <StreakCard signedIn={signedIn} stats={stats} />}
+        {!rail && <StreakCard signedIn={signedIn} stats={stats} loading={loading} />}
       </ScrollView>
     </View>
   );

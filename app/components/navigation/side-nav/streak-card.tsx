@@ -5,24 +5,29 @@ import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
+import { UNKNOWN_FIGURE } from '@/lib/content-format';
 
 interface StreakCardProps {
   signedIn: boolean;
   stats: LearningSidebarStats | null;
+  loading: boolean;
 }
 
 const cardClasses =
   'gap-1 rounded-card border border-line bg-elevated p-3.5 dark:border-line-dark dark:bg-elevated-dark';
 
 /** The reader's streak; a guest is offered to start one by signing in. */
-export function StreakCard({ signedIn, stats }: StreakCardProps) {
-  return signedIn ? <Streak stats={stats} /> : <SignInOffer />;
+export function StreakCard({ signedIn, ...streak }: StreakCardProps) {
+  return signedIn ? <Streak {...streak} /> : <SignInOffer />;
 }
 
-function Streak({ stats }: { stats: LearningSidebarStats | null }) {
-  const { wideNav } = useT();
-  const title = wideNav.streakDays(stats?.streak.current ?? 0);
-  const detail = stats?.streak.checkedInToday ? wideNav.readToday : wideNav.notReadToday;
+function Streak({ stats, loading }: Omit<StreakCardProps, 'signedIn'>) {
+  const { wideNav, widePages } = useT();
+  const failed = !stats && !loading;
+  const title = failed ? widePages.home.streak : wideNav.streakDays(stats?.streak.current ?? 0);
+  const readToday = stats?.streak.checkedInToday ? wideNav.readToday : wideNav.notReadToday;
+  // A streak that couldn't be read isn't lost.
+  const detail = failed ? UNKNOWN_FIGURE : readToday;
   return (
     <View accessible role="group" aria-label={`${title}. ${detail}`} className={cardClasses}>
       <CardTexts title={title} detail={detail} />

@@ -4,6 +4,7 @@ import { useContainerWidth } from '@/components/shared/layout/use-container-widt
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
+import { UNKNOWN_FIGURE } from '@/lib/content-format';
 import { type ActivityDay, activityLevel, activityScore, weekColumns } from './activity-heat';
 
 const CELL = 12;
@@ -19,12 +20,14 @@ const heatClasses = [
 ];
 
 /** The days of learning, a column a week; what has no room is the oldest. */
-export function ActivityHeatmap({ days }: { days: readonly ActivityDay[] }) {
+export function ActivityHeatmap({ days, known }: { days: readonly ActivityDay[]; known: boolean }) {
   const texts = useT().widePages.account;
   const { width, onLayout } = useContainerWidth();
   const weeks = useMemo(() => weekColumns(days), [days]);
   const shownWeeks = Math.max(1, Math.floor(((width || UNMEASURED_WIDTH) + GAP) / (CELL + GAP)));
-  const activeDays = texts.activeDays(days.filter((day) => activityScore(day) > 0).length);
+  const activeDays = known
+    ? texts.activeDays(days.filter((day) => activityScore(day) > 0).length)
+    : UNKNOWN_FIGURE;
   return (
     <View onLayout={onLayout} className="gap-3">
       <View accessible role="img" aria-label={activeDays} className="flex-row" style={{ gap: GAP }}>

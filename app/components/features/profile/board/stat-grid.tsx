@@ -5,13 +5,15 @@ import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import type { Tone } from '@/components/shared/theme/tone';
 import { useI18n } from '@/i18n';
+import { formatFigure, UNKNOWN_FIGURE } from '@/lib/content-format';
 
 export interface StatCell {
   key: string;
   icon: AppIconName;
   tone: Tone;
   label: string;
-  value: number;
+  /** Undefined when it couldn't be loaded, too. */
+  value: number | undefined;
 }
 
 interface StatGridProps {
@@ -30,7 +32,7 @@ export function StatGrid({ cells, columns, loading }: StatGridProps) {
           key={key}
           accessible
           role="group"
-          aria-label={`${label}: ${value}`}
+          aria-label={`${label}: ${value ?? (loading ? 0 : UNKNOWN_FIGURE)}`}
           className={cn(
             'gap-2 border-line/70 px-4 py-4 dark:border-line-dark/70',
             (index + 1) % columns !== 0 && 'border-r',
@@ -51,7 +53,7 @@ export function StatGrid({ cells, columns, loading }: StatGridProps) {
             <Skeleton width={48} height={26} />
           ) : (
             <Text className="font-bold text-[22px] text-ink leading-[26px] dark:text-ink-dark">
-              {value.toLocaleString(localeTag)}
+              {formatFigure(value, localeTag)}
             </Text>
           )}
         </View>

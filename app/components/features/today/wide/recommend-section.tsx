@@ -7,25 +7,26 @@ import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { jlptLabel } from '@/lib/articles/jlpt-label';
+import { UNKNOWN_FIGURE } from '@/lib/content-format';
 import { useReadingPreferences } from './use-reading-preferences';
 
 /** What the library recommends, without a way through its filters. */
 export function RecommendSection({ onChooseLevel }: { onChooseLevel: () => void }) {
   const { widePages, articles } = useT();
   const texts = articles.filters.preferences;
-  const { values, level, pending, toggle } = useReadingPreferences(true);
+  const { values, level, failed, pending, toggle } = useReadingPreferences(true);
   return (
     <SideSection title={widePages.home.recommend}>
       <GroupedList>
         <SwitchRow
           label={texts.recommend}
           on={values.recommendLevel}
-          disabled={pending !== null}
+          disabled={failed || pending !== null}
           onToggle={(on) => toggle('recommendLevel', on)}
           action={
             <Pressable role="button" hitSlop={8} onPress={onChooseLevel} className="active:opacity-60">
               <Text className="font-semibold text-[13px] text-brand-dark dark:text-brand-light">
-                {level ? jlptLabel(level) : widePages.home.setLevel}
+                {failed ? UNKNOWN_FIGURE : level ? jlptLabel(level) : widePages.home.setLevel}
               </Text>
             </Pressable>
           }
@@ -33,7 +34,7 @@ export function RecommendSection({ onChooseLevel }: { onChooseLevel: () => void 
         <SwitchRow
           label={texts.unread}
           on={values.unreadOnly}
-          disabled={pending !== null}
+          disabled={failed || pending !== null}
           onToggle={(on) => toggle('unreadOnly', on)}
         />
       </GroupedList>

@@ -8,7 +8,7 @@ import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import type { Tone } from '@/components/shared/theme/tone';
 import { useI18n, useT } from '@/i18n';
-import { formatCount } from '@/lib/content-format';
+import { formatFigure, UNKNOWN_FIGURE } from '@/lib/content-format';
 import { useLearningSidebar } from '../../profile/use-learning-sidebar';
 
 type Total = keyof LearningSidebar['stats'];
@@ -27,7 +27,8 @@ export function StatisticsSection({ title }: { title?: string }) {
             icon={icon}
             tone={tone}
             label={texts.stats[key]}
-            value={loading ? null : (stats?.stats[total] ?? 0)}
+            loading={loading}
+            value={stats?.stats[total]}
           />
         ))}
       </SurfaceCard>
@@ -40,16 +41,17 @@ interface StatTileProps {
   icon: AppIconName;
   tone: Tone;
   label: string;
-  /** Null while it loads. */
-  value: number | null;
+  loading: boolean;
+  /** Undefined when it couldn't be loaded, too. */
+  value: number | undefined;
 }
 
-function StatTile({ index, icon, tone, label, value }: StatTileProps) {
+function StatTile({ index, icon, tone, label, loading, value }: StatTileProps) {
   const { localeTag } = useI18n();
   return (
     <View
       accessible
-      aria-label={`${label} ${value ?? 0}`}
+      aria-label={`${label} ${value ?? (loading ? 0 : UNKNOWN_FIGURE)}`}
       className={cn(
         'w-1/2 gap-1 border-line p-4 dark:border-line-dark',
         index % 2 === 0 && 'border-r',
@@ -58,11 +60,11 @@ function StatTile({ index, icon, tone, label, value }: StatTileProps) {
     >
       <View className="h-7 flex-row items-center gap-2">
         <AppIcon name={icon} size={16} color={tone} />
-        {value === null ? (
+        {loading ? (
           <Skeleton width={36} height={20} />
         ) : (
           <Text className="font-bold text-[20px] text-ink dark:text-ink-dark">
-            {formatCount(value, localeTag)}
+            {formatFigure(value, localeTag)}
           </Text>
         )}
       </View>

@@ -14,6 +14,8 @@ type PreferenceKey = keyof ReadingPreferences;
 interface ReadingPreferencesState {
   values: ReadingPreferences;
   level: JlptLevel | null;
+  /** Neither the switches nor the level are known. */
+  failed: boolean;
   /** The one that is being saved. */
   pending: PreferenceKey | null;
   toggle: (key: PreferenceKey, value: boolean) => Promise<void>;
@@ -22,13 +24,14 @@ interface ReadingPreferencesState {
 /** What the library recommends, as the profile has it; a switch turns once that is saved. */
 export function useReadingPreferences(enabled: boolean): ReadingPreferencesState {
   const client = useQueryClient();
-  const { profile } = useProfile(enabled);
+  const { profile, failed } = useProfile(enabled);
   const saveProfile = useSaveProfile();
   const [pending, setPending] = useState<PreferenceKey | null>(null);
 
   return {
     values: toReadingPreferences(profile ?? {}),
     level: levelOf(profile),
+    failed,
     pending,
     async toggle(key, value) {
       if (!enabled) return;

@@ -14,26 +14,31 @@ import { reviewAllHref } from '../../review/review-request';
 /** How many words wait for the learner. */
 export function WordReviewSection() {
   const { messages, localeTag } = useI18n();
-  const { vocabulary, widePages } = messages;
+  const { vocabulary, widePages, review } = messages;
   const texts = widePages.home;
-  const { data, isPending } = useReviewSettings();
+  const { data, isPending, isError, refetch } = useReviewSettings();
+  const failed = isError && !data;
   const { dueCount = 0, nextReviewAt } = data?.all ?? data ?? {};
   const next = formatNextReview(nextReviewAt, messages.wordBook.nextReview, localeTag);
   return (
     <SideSection title={texts.wordReview}>
       <SurfaceCard className="gap-4 p-4">
         <View className="flex-row items-center gap-3">
-          <ToneIcon icon="review" tone={dueCount > 0 ? 'brand' : 'success'} />
+          <ToneIcon icon="review" tone={failed ? 'danger' : dueCount > 0 ? 'brand' : 'success'} />
           <View className="min-w-0 flex-1 gap-0.5">
             {isPending ? (
               <Skeleton width="60%" height={16} />
             ) : (
               <Text className="font-bold text-[15px] text-ink dark:text-ink-dark">
-                {dueCount > 0 ? texts.dueWords(dueCount) : texts.nothingDue}
+                {failed ? review.loadFailed : dueCount > 0 ? texts.dueWords(dueCount) : texts.nothingDue}
               </Text>
             )}
             <Text className="text-[12px] text-muted leading-[17px] dark:text-muted-dark">
-              {next === null ? texts.nothingDueDetail : vocabulary.hub.review.next(next)}
+              {failed
+                ? review.loadFailedDetail
+                : next === null
+                  ? texts.nothingDueDetail
+                  : vocabulary.hub.review.next(next)}
             </Text>
           </View>
         </View>
@@ -48,9 +53,9 @@ export function WordReviewSection() {
           <ChunkyButton
             size="sm"
             className="flex-1"
-            label={texts.review}
-            disabled={dueCount === 0}
-            onPress={() => router.push(reviewAllHref(data?.batchSize))}
+            label={failed ? review.retry : texts.review}
+            disabled={!failed && dueCount === 0}
+            onPress={failed ? () => refetch() : () => router.push(reviewAllHref(data?.batchSize))}
           />
         </View>
       </SurfaceCard>
