@@ -39,30 +39,29 @@ export function suggestLevel(content: Content, learner: Learner, today: string):
   return suggestion && !isDismissed(learner, suggestion.dismissKey, today) ? suggestion : null;
 }
 
-interface MostlyRead {
+interface InferredLevel {
   level: JlptLevel;
+  /** How many of the latest reads were at it. */
   reads: number;
+  /** False when the latest reads were at others for lack of more: then nothing may be said of them. */
+  isMostlyRead: boolean;
 }
 
 /** The level at which the learner reads by choice. */
-export const inferLevel = (content: Content, { marks, fillIns }: Learner): MostlyRead | null =>
-  findMostlyRead(
-    content,
-    [...marks.values()].filter(({ versionId }) => !fillIns.has(versionId)),
-  );
-
-/** The level of most of the latest reads. */
-function findMostlyRead(content: Content, marks: readonly ArticleMark[]): MostlyRead | null {
-  const latest = marks
+export function inferLevel(content: Content, { marks, fillIns }: Learner): InferredLevel | null {
+  const read = [...marks.values()]
     .filter((mark) => mark.readOn)
-    .sort((a, b) => (b.readOn ?? '').localeCompare(a.readOn ?? '') || b.lastAt.localeCompare(a.lastAt))
-    .slice(0, LEVEL_INFER_WINDOW)
-    .map((mark) => levelOf(content, mark.versionId));
-  for (const level of JLPT_LEVELS) {
-    const reads = latest.filter((read) => read === level).length;
-    if (reads > LEVEL_INFER_WINDOW / 2) return { level, reads };
-  }
-  return null;
+    .sort((a, b) => (b.readOn ?? '').localeCompare(a.readOn ?? '') || b.lastAt.localeCompare(a.lastAt));
+  const countLatest = (among: readonly ArticleMark[], level: JlptLevel) =>
+    among.slice(0, LEVEL_INFER_WINDOW).filter(({ versionId }) => levelOf(content, versionId) === level)
+      .length;
+  const isMost = (reads: number) => reads > LEVEL_INFER_WINDOW / 2;
+
+  const chosen = read.filter(({ versionId }) => !fillIns.has(versionId));
+  const level = JLPT_LEVELS.find((candidate) => isMost(countLatest(chosen, candidate)));
+  if (!level) return null;
+  const reads = countLatest(read, level);
+  return { level, reads, isMostlyRead: isMost(reads) };
 }
 
 /** Going back is offered for a while after a change that was suggested. */
@@ -73,11 +72,10 @@ export function offerRevert({ levelChanges }: Learner, today: string): TodayPlan
   return today <= until ? { from: change.to, to: change.from, until } : null;
 }
 
-/** It says how many of the latest reads were at the level, so that must be most of them all. */
 function suggestInferred(content: Content, learner: Learner): LevelSuggestion | null {
-  const mostly = findMostlyRead(content, [...learner.marks.values()]);
-  if (!mostly || mostly.level !== inferLevel(content, learner)?.level) return null;
-  const { level, reads } = mostly;
+  const inferred = inferLevel(content, learner);
+  if (!inferred?.isMostlyRead) return null;
+  const { level, reads } = inferred;
   const basis = { quizCount: 0, averageAccuracy: 0, articlesRead: reads, inferredReads: reads };
   return makeSuggestion('confirm_inferred', null, level, basis);
 }

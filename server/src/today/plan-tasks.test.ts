@@ -2,7 +2,7 @@ import { JLPT_LEVELS, type JlptLevel } from '@wendle/common';
 import { expect, test } from 'vitest';
 import { addDays } from '../learning/local-day';
 import { makeContent, makeLearner, readMarksOf } from '../testing/make-learner';
-import { planTasks } from './plan-tasks';
+import { levelInForce, planTasks } from './plan-tasks';
 
 const START = '2026-03-01';
 
@@ -47,6 +47,20 @@ test('new stories come before known ones, then one level up, then easier ones, t
 
 test('nobody without a level climbs by reading what there is', () => {
   expect(readDaily(null, 60)).toEqual(readDaily('N5', 60));
+});
+
+test('recent reading gives the reason only as long as it was at that level', () => {
+  const small = makeContent([1, 2, 3].flatMap((n) => [{ N5: `N5-${n}` }, { N4: `N4-${n}` }]));
+  const reasonAfter = (...fillIns: string[]) => {
+    const marks = new Map([
+      ...readMarksOf(['N5-1', 'N5-2', 'N5-3'], START),
+      ...readMarksOf(fillIns, addDays(START, 1)),
+    ]);
+    const learner = makeLearner({ readingLevel: null, marks, fillIns: new Set(fillIns) });
+    return levelInForce(small, learner);
+  };
+  expect(reasonAfter('N4-1', 'N4-2')).toEqual({ level: 'N5', reasonCode: 'inferred_level' });
+  expect(reasonAfter('N4-1', 'N4-2', 'N4-3')).toEqual({ level: 'N5', reasonCode: 'current_level' });
 });
 
 test('who is in the middle of the last unread text of a level goes on with it, and gets no other', () => {

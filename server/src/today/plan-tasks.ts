@@ -72,9 +72,8 @@ export function levelInForce(
   const level = knownLevel(learner);
   if (level) return { level, reasonCode: 'current_level' };
   const inferred = inferLevel(content, learner);
-  return inferred
-    ? { level: inferred.level, reasonCode: 'inferred_level' }
-    : { level: 'N5', reasonCode: 'default_level' };
+  if (!inferred) return { level: 'N5', reasonCode: 'default_level' };
+  return { level: inferred.level, reasonCode: inferred.isMostlyRead ? 'inferred_level' : 'current_level' };
 }
 
 /** The version that was begun last and has steps left. */
