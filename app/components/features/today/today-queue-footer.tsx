@@ -29,19 +29,17 @@ export function TodayQueueFooter({ queue }: { queue: TodayQueueState }) {
   const hasUnread = queue.items.some(({ progress }) => !progress.read);
   return (
     <View className="gap-3.5 pt-5">
-      {hasUnread ? (
-        <TodayHeading>{texts.blogTitle}</TodayHeading>
-      ) : (
+      {!hasUnread && (
         <Text className="text-[13px] text-muted leading-[19px] dark:text-muted-dark">
           {queue.items.length > 0 ? texts.exhausted : texts.empty}
         </Text>
       )}
-      <LatestPosts />
+      <LatestPosts title={hasUnread ? texts.blogTitle : undefined} />
     </View>
   );
 }
 
-function LatestPosts() {
+function LatestPosts({ title }: { title?: string }) {
   const locale = useBlogLocale();
   const { width, onLayout } = useContainerWidth();
   const { data } = useQuery({
@@ -49,10 +47,12 @@ function LatestPosts() {
     queryFn: ({ signal }) => fetchBlogListPage(1, { locale }, signal),
     staleTime: POSTS_STALE_MS,
   });
+  const posts = data?.items.slice(0, POSTS_SHOWN) ?? [];
   return (
-    <View onLayout={onLayout}>
+    <View onLayout={onLayout} className="gap-3">
+      {title && posts.length > 0 && <TodayHeading>{title}</TodayHeading>}
       <CardRows
-        items={data?.items.slice(0, POSTS_SHOWN) ?? []}
+        items={posts}
         keyOf={blogPostKey}
         width={width}
         render={(post) => <BlogCard fill post={post} onPress={openBlogPost} />}
