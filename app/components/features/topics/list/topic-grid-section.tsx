@@ -24,6 +24,7 @@ export const TopicGridSection = memo(function TopicGridSection({
   const { width, onLayout } = useContainerWidth();
   if (topicShelfHidden(list)) return null;
   const topics = list.data ?? [];
+  const failed = list.isError && topics.length === 0;
   const columns = width >= THREE_COLUMNS_FROM ? 3 : 2;
   return (
     <View onLayout={onLayout}>
@@ -36,11 +37,11 @@ export const TopicGridSection = memo(function TopicGridSection({
           className="active:opacity-70"
         >
           <Text className="font-semibold text-[14px] text-brand-dark dark:text-brand-light">
-            {`${shelf.allTopics(topics.length)} →`}
+            {`${failed ? shelf.all : shelf.allTopics(topics.length)} →`}
           </Text>
         </Pressable>,
       )}
-      {list.isError && topics.length === 0 && <RetryRow texts={texts} onRetry={list.refetch} />}
+      {failed && <RetryRow texts={texts} onRetry={list.refetch} />}
       <TopicRows topics={topics.slice(0, SHOWN_TOPICS)} columns={columns} width={width} gap={CARD_GAP} />
     </View>
   );
