@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
-import { register, signInDrawer, startSignedIn } from './support/accounts';
+import { register, saveWords, signInDrawer, startSignedIn } from './support/accounts';
 import { createGate } from './support/gate';
 import { expect, test } from './support/test';
 
@@ -132,8 +132,45 @@ test('a plan that lacks a part keeps nobody out', async ({ page, server }) => {
   await expect(article).toBeVisible();
 });
 
+test('only who has read all that is listed is told so', async ({ page, server }) => {
+  let read = false;
+  await startSignedIn(page, await register(server));
+  await page.route('**/today/get*', async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    const { progress, queue } = answer.json;
+    progress.allTasksDone = true;
+    queue.exhausted = true;
+    for (const item of queue.items) item.progress.read = read;
+    await route.fulfill({ response, json: answer });
+  });
+  const allRead = page.getByText(/^You've read everything at this level/);
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'From the blog' })).toBeVisible();
+  await expect(allRead).toHaveCount(0);
+  read = true;
+  await page.reload();
+  await expect(allRead).toBeVisible();
+});
+
 test.describe('in a wide window', () => {
   test.use({ viewport: DESKTOP });
+
+  test('what could not be loaded is not said to be zero', async ({ page, server }) => {
+    const person = await register(server);
+    await saveWords(person, server, ['猫']);
+    await startSignedIn(page, person);
+    const refuse = (route: Route) => route.fulfill({ status: 400, json: { json: { code: 'BAD_REQUEST' } } });
+    const figures = /learning\/(sidebar|review\/getSettings)/;
+    await page.route(figures, refuse);
+    await page.goto('/');
+    await expect(page.getByText("Review didn't load")).toBeVisible();
+    await expect(page.getByLabel('Words saved —')).toBeVisible();
+    await expect(page.getByLabel('Streak. —')).toBeVisible();
+    await page.unroute(figures, refuse);
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByText('1 word due')).toBeVisible();
+  });
 
   test('the next article opens once, and a level leads into the library', async ({ page }) => {
     await page.goto('/');

@@ -180,8 +180,10 @@ test('what went wrong is asked first, then what has been due longest, and no wor
   setDay(6);
   await saveWords(app, '花');
   expect((await ask()).words).toEqual(['犬', '鳥', '魚', '花', '猫']);
-  const { days } = await app.learning.weekly({ localDate: '2026-03-06', weekStartsOn: 1 });
+  const { days, allTime } = await app.learning.weekly({ localDate: '2026-03-06', weekStartsOn: 1 });
   expect(days.map(({ wordsLearned }) => wordsLearned)).toEqual([2, 1, 0, 0, 0, 0, 0]);
+  // These are days with reading.
+  expect(allTime.activeDays).toBe(0);
 });
 
 test('a mastered word that is saved again is asked again, and right once it is mastered', async () => {
