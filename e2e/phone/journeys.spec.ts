@@ -1,13 +1,25 @@
 import { callAs, register, saveWords } from '../support/accounts';
+import type { LocalServer } from '../support/local-server';
 import { expect } from '../support/test';
 import { test } from './phone';
 
 const MEANINGS = { 猫: 'cat', 犬: 'dog', 雨: 'rain' };
 
-test('a learner opens the story of the day and looks up a word in it', async ({ phone, server }) => {
-  phone.signIn(await register(server));
+/** Lets the plan go on with a story whose words are known here, whatever the library has for the day. */
+const beginStory = (person: { token: string }, server: LocalServer) =>
+  callAs(person, server, 'learning/recordReading', {
+    articleId: 'bakery-cat',
+    articleVersionId: 'bakery-cat-n5',
+    seconds: 15,
+    localDate: new Date().toISOString().slice(0, 10),
+  });
+
+test('a learner goes on with a story and looks up a word in it', async ({ phone, server }) => {
+  const person = await register(server);
+  await beginStory(person, server);
+  phone.signIn(person);
   await phone.start();
-  await phone.press(/^Today's article, パン屋の白い猫/);
+  await phone.press(/^Continue reading, パン屋の白い猫/);
   expect(await phone.see('Look up 猫')).toBe('猫ねこ');
   await phone.press('Look up 猫');
   await phone.see('cat');
@@ -54,15 +66,17 @@ test('without a network the app opens with what it knows, and goes on once the n
   phone,
   server,
 }) => {
-  phone.signIn(await register(server));
+  const person = await register(server);
+  await beginStory(person, server);
+  phone.signIn(person);
   await phone.start();
   await phone.press('Articles');
-  await phone.see(/^二つのお弁当/);
+  await phone.see(/^坂の上のお弁当/);
   phone.stop();
 
   phone.online = false;
   await phone.start();
-  await phone.press(/^Today's article, パン屋の白い猫/);
+  await phone.press(/^Continue reading, パン屋の白い猫/);
   await phone.see("This article can't be opened right now");
   phone.online = true;
   await phone.see('Look up 猫');
@@ -70,11 +84,11 @@ test('without a network the app opens with what it knows, and goes on once the n
   phone.online = false;
   phone.back();
   await phone.press('Articles');
-  await phone.press(/^二つのお弁当/);
+  await phone.press(/^坂の上のお弁当/);
   await phone.see("This article can't be opened right now");
   phone.online = true;
   await phone.press('Try again');
-  await phone.see('Look up 開けた');
+  await phone.see('Look up 弟');
 });
 
 test('who signs out without a network is signed out on the server once it is back', async ({
