@@ -93,9 +93,9 @@ test('the queue goes on where the plan ends, without its articles, to the last o
   expect([...planned, ...seen].sort()).toEqual(items.map(({ article }) => article.id).sort());
 });
 
-test('whoever has read everything reads again, one article after the other, and still reaches the goal', async () => {
+test('whoever has read everything up to the next level reads again, one article after the other, and still reaches the goal', async () => {
   const { app } = server.as(await server.signUp('all-read@example.com'));
-  await app.user.updateProfile({ articleReadingLevel: 'N1' });
+  await app.user.updateProfile({ articleReadingLevel: 'N5' });
   const yesterday = addDays(today, -1);
   const visit = {
     activeSeconds: 900,
@@ -107,7 +107,8 @@ test('whoever has read everything reads again, one article after the other, and 
   const { items, hasMore } = await app.article.list({ limit: 50 });
   expect(hasMore).toBe(false);
   for (const { article, versions } of items) {
-    for (const { id: articleVersionId } of versions) {
+    for (const { id: articleVersionId, jlptLevel } of versions) {
+      if (jlptLevel !== 'N5' && jlptLevel !== 'N4') continue;
       const step = { articleId: article.id, articleVersionId, localDate: yesterday };
       await app.learning.recordReadingSummary({ ...step, ...visit });
       await app.learning.recordAudio(step);
@@ -125,7 +126,7 @@ test('whoever has read everything reads again, one article after the other, and 
     return { ...plan, article };
   };
   const { article, progress, queue } = await ask();
-  expect([article?.status, article?.target.jlptLevel, progress.met]).toEqual(['open', 'N1', false]);
+  expect([article?.status, article?.target.jlptLevel, progress.met]).toEqual(['open', 'N5', false]);
   expect(queue.items.length).toBeGreaterThan(0);
 
   const { articleId = '', versionId = '' } = article?.target ?? {};
