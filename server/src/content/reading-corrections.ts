@@ -6,7 +6,7 @@ import { readInContext, splitMinutes } from './readings-in-context';
 
 /** Mends what the analyser reads wrongly time and again. */
 export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return joinPhrases(readCounters(splitMinutes(joinRepeated(tokens))))
+  return joinPhrases(readCounters(splitMinutes(joinRepeated(readComing(tokens)))))
     .map(readRange)
     .map(readMistakenWord)
     .map(readFallingRain)
@@ -14,6 +14,27 @@ export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJ
     .map(readObligation)
     .map(readUsually)
     .map(readInContext);
+}
+
+/** 来られる and 来させる are こ and an ending. The analyser cuts them one sound later, and reads くら and きたさ. */
+function readComing(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
+  const isCutLate = (token?: StoredJapaneseToken, next?: StoredJapaneseToken) =>
+    /^来[らさ]$/.test(token?.surface ?? '') && /^(?:れる|せる)$/.test(next?.lemma ?? next?.surface ?? '');
+  return tokens.map((token, index) => {
+    const [before, next] = [tokens[index - 1], tokens[index + 1]];
+    if (isCutLate(token, next))
+      return { ...token, surface: '来', reading: 'こ', lemma: '来る', conjugationType: 'カ変・来ル' };
+    if (!before || !isCutLate(before, token)) return token;
+    const sound = before.surface.slice(1);
+    const { surface, start, reading, lemma } = token;
+    return {
+      ...token,
+      surface: sound + surface,
+      start: start - sound.length,
+      reading: sound + reading,
+      ...(lemma && { lemma: sound + lemma }),
+    };
+  });
 }
 
 /** 神々 is かみがみ, and 昔々 むかしむかし. The commonest of these are known as they stand. */
