@@ -50,6 +50,8 @@ test.each([
   // は, を and へ as particles, a pause at the comma, です and ます with a whispered end.
   ['駅の前に、小さいパン屋があります。', 'e↓ki no ma↓e ni, chiisa↓i pa↓Nya ga arima↓sU'],
   ['猫はパンを食べません。', 'ne↓ko wa pa↓N o tabemase↓N'],
+  // The は in words that an author marked as one.
+  ['茶碗にしては、線が', 'chawaN nishIte↓wa, se↓N ga'],
   // A long vowel in 方法, none at the end of 思う.
   ['この方法を本に書こう', 'kono hoohoo o ho↓N ni kako↓o'],
   ['ドアの前に座って', 'do↓a no ma↓e ni suwaclte'],

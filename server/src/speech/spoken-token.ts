@@ -34,7 +34,7 @@ function readAsSaid(kana: string, pos: string): string {
     const alone = { は: 'わ', へ: 'え', を: 'お' }[kana];
     if (alone) return alone;
   }
-  const endsWithParticle = /助詞|副詞|接続詞/.test(pos) || /^(こんにちは|こんばんは)$/.test(kana);
+  const endsWithParticle = /助詞|副詞|接続詞/.test(pos) || /^(こんにちは|こんばんは|にしては)$/.test(kana);
   return kana
     .replace(/(?<=.)は$/, endsWithParticle ? 'わ' : 'は')
     .replace('とはいえ', 'とわいえ')
