@@ -36,7 +36,7 @@ const loads = () => player.takeCommands().filter((command) => /^(replace|seek|pl
 
 beforeEach(() => {
   vi.useFakeTimers();
-  onFinished.mockClear();
+  vi.clearAllMocks();
   player.takeCommands();
 });
 
@@ -104,6 +104,20 @@ test('after another sound took the player, the article starts again at its segme
   loads();
   article.do((controls) => controls.toggleArticle());
   expect(loads()).toEqual(['replace b.mp3', 'play']);
+});
+
+test('after the line has died, the article goes on at the paragraph where it broke off', () => {
+  const article = narrate();
+  article.do((controls) => controls.playArticle());
+  act(() => player.sayLoaded(20));
+  article.hear({ currentTime: 12 }, { currentTime: 0, playing: false, isLoaded: false, error: 'offline' });
+  expect(article.controls.playing).toBe(false);
+  loads();
+  article.do((controls) => controls.toggleArticle());
+  expect(article.controls.track?.segmentId).toBe('s2');
+  act(() => player.sayLoaded(20));
+  article.hear({ currentTime: 10.2 });
+  expect(loads()).toEqual(['replace a.mp3', 'seek 10.2', 'play']);
 });
 
 test.each([

@@ -67,6 +67,7 @@ export function useArticleAudio(
   const playback = useAudioState((state) => playbackOf(state, owner));
 
   useAudioFailure(owner, () => {
+    audioQueue.keepPlace();
     audioController.stop(owner);
     const { audioFailed, audioFailedDetail } = getMessages().readerScreen.toasts;
     appToast.error(audioFailed, { description: audioFailedDetail });

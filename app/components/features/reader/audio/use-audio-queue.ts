@@ -26,6 +26,8 @@ export interface AudioQueue extends QueueState {
   readonly owner: string;
   /** The article's track from which to go on. */
   readonly resumeIndex: RefObject<number>;
+  /** After an interruption the article goes on at the track that it was at. */
+  readonly keepPlace: () => void;
   readonly setLive: (change: Partial<QueueState>) => void;
   readonly startTrack: (queue: readonly AudioTrack[], index: number, offsetMs?: number) => void;
 }
@@ -45,10 +47,11 @@ export function useAudioQueue(options: QueueOptions): AudioQueue {
     latest.current = options;
   });
 
+  const keepPlace = () => {
+    if (live.current.mode.kind === 'article') resumeIndex.current = live.current.index;
+  };
   const owner = useAudioOwner('article', {
-    onPreempt() {
-      if (live.current.mode.kind === 'article') resumeIndex.current = live.current.index;
-    },
+    onPreempt: keepPlace,
     onStatus({ playing, currentTime }) {
       if (!playing) return;
       const { queue, index } = live.current;
@@ -86,7 +89,7 @@ export function useAudioQueue(options: QueueOptions): AudioQueue {
     empty();
   }, [resetKey, owner, empty]);
 
-  return { ...shown, owner, resumeIndex, setLive, startTrack };
+  return { ...shown, owner, resumeIndex, keepPlace, setLive, startTrack };
 
   function goOnAt(index: number): void {
     const { queue, mode } = live.current;
