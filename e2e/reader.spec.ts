@@ -421,3 +421,20 @@ test('a paragraph lies beside its translation, with lines that keep to their wor
   await board.getByRole('button', { name: '雨 あめ', exact: true }).click();
   await expect(button(page, 'Pronounce')).toBeVisible();
 });
+
+test('narration that a silent line holds back is given up, and comes once the line is back', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await page.clock.install();
+  await page.goto('/article/bakery-cat-n5');
+  await page.route('**/speech/**', () => {});
+  await button(page, 'Play the article').click();
+  await expect(button(page, 'Play the article')).toHaveAttribute('aria-busy', 'true');
+  await page.clock.runFor(31_000);
+  await expect(page.getByText("The article audio can't play right now")).toBeVisible();
+  await page.unroute('**/speech/**');
+  await button(page, 'Play the article').click();
+  await expect(button(page, 'Pause')).toBeVisible(FIRST_READING);
+});

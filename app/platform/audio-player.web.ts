@@ -14,6 +14,8 @@ export type { AudioMode, AudioPlayer, AudioSource, PlayerStatus, SoundPlayer } f
 
 const STATUS_PERIOD_MS = 200;
 const LOCK_SCREEN_JUMP_SECONDS = 10;
+/** A phone's player gives up a line that is dead but not gone. A browser's waits without end. */
+const SILENCE_LIMIT_MS = 30_000;
 
 export function createAudioPlayer(onStatus: (status: PlayerStatus) => void): AudioPlayer {
   return new BrowserAudioPlayer(onStatus);
@@ -43,9 +45,10 @@ class BrowserAudioPlayer implements AudioPlayer {
   /** The element may know a file before anybody was told that the one before it is gone. */
   private announced = false;
   private wantsToPlay = false;
-  private fetchError: string | null = null;
+  private loadError: string | null = null;
   private blobAddress: string | null = null;
   private ticking: ReturnType<typeof setInterval> | undefined;
+  private silence: ReturnType<typeof setTimeout> | undefined;
 
   constructor(private readonly onStatus: (status: PlayerStatus) => void) {
     this.element.preload = 'auto';
@@ -61,6 +64,7 @@ class BrowserAudioPlayer implements AudioPlayer {
     ]) {
       this.element.addEventListener(event, () => this.tell());
     }
+    this.element.addEventListener('progress', () => this.watchSilence());
     this.element.addEventListener('ended', () => {
       this.wantsToPlay = false;
       this.tell({ didJustFinish: true });
@@ -69,7 +73,7 @@ class BrowserAudioPlayer implements AudioPlayer {
 
   get currentStatus(): PlayerStatus {
     const { paused, ended, readyState, currentTime, duration, error } = this.element;
-    const failure = this.fetchError ?? (error && `${error.message || 'media error'} (${error.code})`);
+    const failure = this.loadError ?? (error && `${error.message || 'media error'} (${error.code})`);
     const playing = !paused && !ended && readyState >= HTMLMediaElement.HAVE_FUTURE_DATA;
     return {
       playing,
@@ -85,7 +89,7 @@ class BrowserAudioPlayer implements AudioPlayer {
   replace(source: AudioSource): void {
     const replacement = ++this.replacements;
     this.pause();
-    this.fetchError = null;
+    this.loadError = null;
     this.announced = false;
     this.releaseBlob();
     if (typeof source === 'string' || !source.headers)
@@ -168,7 +172,7 @@ class BrowserAudioPlayer implements AudioPlayer {
       if (this.wantsToPlay) this.play();
     } catch (error) {
       if (replacement !== this.replacements) return;
-      this.fetchError = error instanceof Error ? error.message : String(error);
+      this.loadError = error instanceof Error ? error.message : String(error);
       this.tell();
     }
   }
@@ -182,7 +186,19 @@ class BrowserAudioPlayer implements AudioPlayer {
     const status = { ...this.currentStatus, ...moment };
     clearInterval(this.ticking);
     if (status.playing) this.ticking = setInterval(() => this.onStatus(this.currentStatus), STATUS_PERIOD_MS);
+    this.watchSilence();
     this.onStatus(status);
+  }
+
+  /** Counts anew with each piece that comes. */
+  private watchSilence(): void {
+    clearTimeout(this.silence);
+    if (!this.element.src || !this.currentStatus.isBuffering) return;
+    this.silence = setTimeout(() => {
+      this.loadError = 'The line is silent';
+      this.pause();
+      this.tell();
+    }, SILENCE_LIMIT_MS);
   }
 }
 
