@@ -102,7 +102,7 @@ test.describe('in the app', () => {
         (route: Route) => route.fulfill({ status: 502, body: '<html>' }),
         'The account service is unavailable',
       ],
-      [(route: Route) => route.fulfill({ status: 200, body: '<html>' }), "the session couldn't be loaded"],
+      [(route: Route) => route.fulfill({ status: 200, body: '' }), "the session couldn't be loaded"],
     ] as const) {
       await answerWith(answer);
       await signIn(person);

@@ -87,9 +87,13 @@ test('mistakes are kept for an account, and practice goes on where it was left',
 test('a guest is asked to sign in for the word book, and can try again what didn’t load', async ({
   page,
 }) => {
-  await page.route('**/api/rpc/app/typing/deck*', (route) => route.fulfill({ status: 404, json: {} }), {
-    times: 1,
-  });
+  await page.route(
+    '**/api/rpc/app/typing/deck*',
+    (route) => route.fulfill({ status: 404, json: { json: {} } }),
+    {
+      times: 1,
+    },
+  );
   await page.goto('/tools/typing');
   await button(page, 'Try again').click();
   await expect(page.getByText('1/20')).toBeVisible();

@@ -34,7 +34,7 @@ test('a word leads to its articles, its topics and posts about it, also after ar
 }) => {
   let failing = true;
   await page.route('**/mobile/vocabularyArticles*', (route) =>
-    failing ? route.fulfill({ status: 400, json: {} }) : route.continue(),
+    failing ? route.fulfill({ status: 400, json: { json: {} } }) : route.continue(),
   );
   await startSignedIn(page, await register(server));
   // What the server can do is asked once nothing more urgent is.

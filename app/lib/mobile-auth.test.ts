@@ -9,6 +9,7 @@ interface Sent {
   body: unknown;
   authorization: string | null;
   answer: (body: unknown, init?: ResponseInit) => void;
+  answerPage: (status: number) => void;
   fail: () => void;
 }
 
@@ -29,6 +30,7 @@ beforeEach(async () => {
         authorization: new Headers(headers).get('authorization'),
         answer: (answer, init) =>
           resolve(answer === undefined ? new Response('', init) : Response.json(answer, init)),
+        answerPage: (status) => resolve(new Response('<html>Welcome to our café</html>', { status })),
         fail: () => reject(new TypeError('offline')),
       });
     });
@@ -156,6 +158,25 @@ it.each([[undefined], [{}], [[]]])(
     expect(await sessionStore.getToken()).toBe('mine');
   },
 );
+
+it('takes a page in place of the server for neither a success nor a refusal', async () => {
+  await sessionStore.setToken('mine');
+  const lost = { status: 0, code: 'NETWORK_ERROR' };
+  const check = mobileAuth.getSession();
+  (await next(0)).answerPage(401);
+  await expect(check).rejects.toMatchObject(lost);
+  const deleted = mobileAuth.deleteUser();
+  (await next(1)).answerPage(200);
+  await expect(deleted).rejects.toMatchObject(lost);
+  expect(await sessionStore.getToken()).toBe('mine');
+
+  await mobileAuth.signOut(() => {});
+  for (const [index, status] of [200, 403].entries()) {
+    const told = mobileAuth.endSessions();
+    (await next(index + 2)).answerPage(status);
+    expect(await told).toBe(false);
+  }
+});
 
 it('gives up on a session check after eight seconds', async () => {
   vi.useFakeTimers();

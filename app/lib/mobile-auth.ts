@@ -1,6 +1,6 @@
 import { isRecord, LOCALE_HEADER } from '@wendle/common';
 import { getActiveLocale } from '@/i18n/active-locale';
-import { httpFetch } from '@/platform/http';
+import { httpFetch, readText } from '@/platform/http';
 import { MobileAuthError } from './auth-errors';
 import { SITE_ORIGIN } from './build-settings';
 import { clientHeaders } from './client-metadata';
@@ -244,14 +244,17 @@ async function send(path: string, options: RequestOptions): Promise<Answer> {
   }).catch(() => {
     throw networkError();
   });
-  if (response.status === 401 && !bearer && !signIn && path !== CHECK) sessionRefusals.emit();
   const newToken = bearer ? null : response.headers.get('set-auth-token');
   const storedToken = newToken && !signIn && (await takeToken(newToken, token)) ? newToken : null;
 
-  const answer = await response.json().catch(() => {
-    if (signal?.aborted || (response.ok && requireBody)) throw networkError();
-    return null;
+  const text = await readText(response, signal).catch(() => {
+    throw networkError();
   });
+  const answer = parseAnswer(text);
+  // A page in the server's place, as of a café's network, neither grants nor refuses anything.
+  const isForeign = answer === undefined && response.status < 500;
+  if (isForeign || (text === '' && response.ok && requireBody)) throw networkError();
+  if (response.status === 401 && !bearer && !signIn && path !== CHECK) sessionRefusals.emit();
   if (signIn) {
     if (signal?.aborted) throw networkError();
     if (newToken) await sessionStore.setToken(newToken);
@@ -262,6 +265,15 @@ async function send(path: string, options: RequestOptions): Promise<Answer> {
     code: textField(answer, 'code') ?? undefined,
     message: textField(answer, 'message') ?? undefined,
   });
+}
+
+/** Null for an empty answer, and undefined for one that isn't JSON. */
+function parseAnswer(text: string): unknown {
+  try {
+    return text === '' ? null : JSON.parse(text);
+  } catch {
+    return undefined;
+  }
 }
 
 /** An answer that comes after a sign-out or another sign-in must not bring its own session back. */

@@ -3,9 +3,10 @@ import { SITE_ORIGIN } from './build-settings';
 import { guestAccountStore } from './guest-account-store';
 import {
   authorizedMediaHeaders,
+  CHANGE_SILENCE_MS,
   isUnauthorized,
   mobileRpc,
-  RPC_TIMEOUT_MS,
+  READ_SILENCE_MS,
   resolveApiUrl,
   sessionRefusals,
 } from './mobile-rpc';
@@ -26,6 +27,12 @@ beforeEach(async () => {
   });
 });
 afterEach(() => vi.unstubAllGlobals());
+
+const ask = {
+  read: () => mobileRpc.app.article.detail({ slug: 'fox' }),
+  lookUp: () => mobileRpc.app.vocabulary.lookup({ text: '狐', language: 'en' }),
+  save: () => mobileRpc.app.bookmark.toggleArticle({ articleId: 'fox' }),
+};
 
 const seen = () =>
   sent.map(({ method, url, headers }) => [method, new URL(url).pathname, headers.get('authorization')]);
@@ -62,17 +69,65 @@ it('tells whenever the server wants a session, whoever asked', async () => {
   stop();
 });
 
-it('takes a connection that has died for none', async () => {
+it.each<[string, Response, boolean]>([
+  ['a login page', new Response('<html>Welcome to our café</html>'), true],
+  ['a page that refuses', new Response('<html>Sign in</html>', { status: 401 }), true],
+  ['a way to elsewhere', new Response(null, { status: 302 }), true],
+  ['another program', Response.json({ status: 'ok' }), true],
+  ['half an answer', new Response('{"json":{"articles":'), true],
+  ['a page about maintenance', new Response('<html>Back soon</html>', { status: 503 }), false],
+])('takes %s in place of the server for no success', async (_name, response, isUnreached) => {
+  const refused = vi.fn();
+  const stop = sessionRefusals.add(refused);
+  answer = () => response;
+  const failure = await mobileRpc.app.today
+    .updateGoal({ articles: 2, clearReviews: true })
+    .catch((error) => error);
+  expect(failure).toBeInstanceOf(Error);
+  expect(isNetworkError(failure)).toBe(isUnreached);
+  expect(refused).not.toHaveBeenCalled();
+  stop();
+});
+
+/** A line on which the answer's pieces come after so many seconds each, and then no more. */
+function stubLine(...pauses: number[]) {
+  const pieces = '{"json":{"read":true}}'.match(/.{1,8}/g) ?? [];
+  vi.stubGlobal('fetch', async (_request: Request, { signal }: RequestInit) => {
+    const silence = new Promise<never>((_, fail) =>
+      signal?.addEventListener('abort', () => fail(signal.reason)),
+    );
+    if (pauses.length === 0) return silence;
+    const body = new ReadableStream<Uint8Array>({
+      async pull(controller) {
+        const pause = pauses.shift();
+        if (pause === undefined) return silence;
+        await new Promise((resolve) => setTimeout(resolve, pause * 1_000));
+        controller.enqueue(new TextEncoder().encode(pieces.shift()));
+        if (pieces.length === 0) controller.close();
+      },
+    });
+    return new Response(body);
+  });
+}
+
+it.each<[string, number[], (typeof ask)[keyof typeof ask], number | null]>([
+  ['a dead line while it reads', [], ask.read, READ_SILENCE_MS],
+  ['a dead line while it looks up a word', [], ask.lookUp, READ_SILENCE_MS],
+  ['a dead line while it saves', [], ask.save, CHANGE_SILENCE_MS],
+  ['a line that dies in the middle of the answer', [1, 4], ask.read, 5_000 + READ_SILENCE_MS],
+  ['no slow line', [9, 9, 9], ask.read, null],
+])('gives up %s', async (_name, pauses, call, givesUpAfterMs) => {
   vi.useFakeTimers();
-  vi.stubGlobal(
-    'fetch',
-    (_request: Request, { signal }: RequestInit) =>
-      new Promise((_answer, fail) => signal?.addEventListener('abort', () => fail(signal.reason))),
-  );
-  const failure = mobileRpc.app.article.detail({ slug: 'fox' }).catch((error) => error);
-  await vi.advanceTimersByTimeAsync(RPC_TIMEOUT_MS);
+  stubLine(...pauses);
+  const outcome = vi.fn();
+  call().then(outcome, (error) => outcome(isNetworkError(error)));
+  await vi.advanceTimersByTimeAsync((givesUpAfterMs ?? 27_001) - 1);
+  if (givesUpAfterMs !== null) {
+    expect(outcome).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(1);
+  }
   vi.useRealTimers();
-  expect(isNetworkError(await failure)).toBe(true);
+  expect(outcome.mock.calls).toEqual([[givesUpAfterMs === null ? { read: true } : true]]);
 });
 
 it('shows the token to our own server only', async () => {

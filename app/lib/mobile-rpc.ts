@@ -3,12 +3,12 @@ import { RPCLink } from '@orpc/client/fetch';
 import type { ContractRouterClient } from '@orpc/contract';
 import type { Contract } from '@wendle/common/contract';
 import { createEmitter } from '@/platform/emitter';
-import { httpFetch } from '@/platform/http';
+import { httpFetch, readText } from '@/platform/http';
 import { OWN_MEDIA_ORIGINS, SITE_ORIGIN } from './build-settings';
 import { clientHeaders } from './client-metadata';
 import { guestAccountStore } from './guest-account-store';
 import { requestGate } from './request-gate';
-import { guestAccessFor, rpcMethodFor } from './rpc-procedures';
+import { guestAccessFor, isReadOnlyProcedure, rpcMethodFor } from './rpc-procedures';
 import { sessionStore } from './session-store';
 import { askInTime } from './timed-request';
 
@@ -16,8 +16,12 @@ export { ORPCError as RpcError } from '@orpc/client';
 
 const RPC_PREFIX = '/api/rpc/';
 
-/** A connection may die without a word. Whoever waits must be able to try again. */
-export const RPC_TIMEOUT_MS = 60_000;
+/**
+ * A connection may die without a word. Whoever waits must be able to try again: soon where the app only reads, and
+ * later where the server may be making something.
+ */
+export const READ_SILENCE_MS = 10_000;
+export const CHANGE_SILENCE_MS = 60_000;
 
 /** Tells of each call that the server refuses for want of a session. */
 export const sessionRefusals = createEmitter();
@@ -33,11 +37,16 @@ export const mobileRpc: ContractRouterClient<Contract> = createORPCClient(
       const headers = new Headers(request.headers);
       for (const [name, value] of Object.entries(clientHeaders())) headers.set(name, value);
       if (token) headers.set('Authorization', `Bearer ${token}`);
+      const silenceMs = isReadOnlyProcedure(procedureOf(pathname)) ? READ_SILENCE_MS : CHANGE_SILENCE_MS;
       const response = await requestGate.run(pathname, request.signal, () =>
         askInTime(
-          (signal) => httpFetch(request, { ...init, headers, signal }),
+          async (signal, heard) => {
+            const answer = await httpFetch(request, { ...init, headers, signal });
+            heard();
+            return takeAnswer(answer.status, await readText(answer, signal, heard));
+          },
           request.signal,
-          RPC_TIMEOUT_MS,
+          silenceMs,
         ),
       );
       if (response.status === 401) sessionRefusals.emit();
@@ -45,6 +54,20 @@ export const mobileRpc: ContractRouterClient<Contract> = createORPCClient(
     },
   }),
 );
+
+/**
+ * Only our own server's word counts, as a success and as a refusal: a login page of the network or another program on
+ * the port is no answer. Where a server says that it is broken, its page about that stays unread.
+ */
+function takeAnswer(status: number, text: string): Response {
+  const isOurs = text === '' || (text.trimStart().startsWith('{') && text.includes('"json"'));
+  if (status < 200 || (status >= 300 && status < 400) || (!isOurs && status < 500))
+    throw new Error(`Not an answer of the server (HTTP ${status})`);
+  return new Response(isOurs && text ? text : null, {
+    status,
+    headers: { 'Content-Type': 'application/json' },
+  });
+}
 
 /** A server path on the site's origin; an absolute address stays as it is. */
 export function resolveApiUrl(path: string): string {
@@ -57,7 +80,9 @@ export async function apiRequestToken(admitGuest: boolean): Promise<string | nul
 }
 
 export const rpcAdmitsGuest = (urlPath: string): boolean =>
-  urlPath.startsWith(RPC_PREFIX) && guestAccessFor(urlPath.slice(RPC_PREFIX.length));
+  urlPath.startsWith(RPC_PREFIX) && guestAccessFor(procedureOf(urlPath));
+
+const procedureOf = (urlPath: string): string => urlPath.slice(RPC_PREFIX.length);
 
 /** Headers for sound, video and files. Only our own servers are shown who is asking. */
 export async function authorizedMediaHeaders(address: string): Promise<Record<string, string>> {

@@ -80,6 +80,32 @@ export const PUBLIC_READ_ONLY_PROCEDURES: ReadonlyMap<string, PublicProcedure> =
   ]),
 ]);
 
+/** Sent by POST, and yet these only read. */
+const READING_POST_PROCEDURES: ReadonlySet<string> = new Set([
+  'app/article/lookup',
+  'app/audioGenerator/access',
+  'app/audioGenerator/detail',
+  'app/audioGenerator/history',
+  'app/audioGenerator/status',
+  'app/bookmark/listVocabulary',
+  'app/learning/sidebar',
+  'app/sentenceBuilder/access',
+  'app/sentenceBuilder/detail',
+  'app/sentenceBuilder/history',
+  'app/speech/status',
+  'app/translationComparison/access',
+  'app/translationComparison/detail',
+  'app/translationComparison/history',
+  'app/typing/recent',
+  'app/user/getProfile',
+  'app/vocabulary/daily',
+  'app/vocabulary/detail',
+  'app/vocabulary/examples',
+  'app/vocabulary/lemmas',
+  'app/vocabulary/lookup',
+  'app/vocabulary/relations',
+]);
+
 /** What a guest's anonymous account may call. */
 export const GUEST_PROCEDURES: ReadonlySet<string> = new Set([
   'app/article/lookup',
@@ -113,6 +139,10 @@ export const GUEST_PROCEDURES: ReadonlySet<string> = new Set([
 
 export const rpcMethodFor = (procedure: string): 'GET' | 'POST' =>
   APP_GET_PROCEDURES.has(procedure) || PUBLIC_READ_ONLY_PROCEDURES.has(procedure) ? 'GET' : 'POST';
+
+/** Whether a call neither makes nor changes anything, so that it can be given up and sent again. */
+export const isReadOnlyProcedure = (procedure: string): boolean =>
+  rpcMethodFor(procedure) === 'GET' || READING_POST_PROCEDURES.has(procedure);
 
 export const getPublicReadOnlyProcedure = (procedure: string): PublicProcedure | undefined =>
   PUBLIC_READ_ONLY_PROCEDURES.get(procedure);

@@ -10,6 +10,38 @@ export async function httpFetch(request: string | Request, init: RequestInit = {
   }
 }
 
+/**
+ * The whole text of an answer. `onPiece` hears of each piece that comes, and an abort ends the wait at once: a phone
+ * doesn't always tell that the connection was cut.
+ */
+export async function readText(
+  { body }: Response,
+  signal?: AbortSignal | null,
+  onPiece: () => void = () => {},
+): Promise<string> {
+  if (!body) return '';
+  const reader = body.getReader();
+  // A phone decodes in script: better while the rest is on its way than all of it at the end.
+  const decoder = new TextDecoder();
+  let text = '';
+  let giveUp = () => {};
+  const aborted = new Promise<never>((_, reject) => {
+    giveUp = () => reject(signal?.reason ?? abortError());
+    if (signal?.aborted) giveUp();
+    else signal?.addEventListener('abort', giveUp, { once: true });
+  });
+  try {
+    while (true) {
+      const { done, value } = await Promise.race([reader.read(), aborted]);
+      if (done) return text + decoder.decode();
+      onPiece();
+      text += decoder.decode(value, { stream: true });
+    }
+  } finally {
+    signal?.removeEventListener('abort', giveUp);
+  }
+}
+
 /** An abort's error wherever the script engine has no such class of its own. */
 export function abortError(message = 'The request was aborted'): Error {
   const error = new Error(message);

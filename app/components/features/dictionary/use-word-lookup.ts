@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { analytics } from '@/lib/analytics/analytics';
 import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { shouldRetryQuery } from '@/lib/query-client';
 import { useLearningLanguageState } from '@/lib/use-learning-language';
 import { noteMarks, type ToldMarks } from '../learning/saved';
 import { keyWordForTarget } from './key-word-for-target';
@@ -75,6 +76,8 @@ export function useWordLookup({
     },
     enabled: text !== '' && ready && !(wantsLemma && lemma.isPending),
     staleTime: STALE_MS,
+    // On a dead line the dictionary's form was the first try, and nobody should wait for a fourth.
+    retry: (retries, error) => shouldRetryQuery(lemma.isError ? retries + 1 : retries, error),
   });
   const { data: lookup, isPending, isError } = lookupQuery;
   const { data: detail } = useWordDetail(text, language, signedIn, !isPending || isError);
