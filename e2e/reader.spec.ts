@@ -422,6 +422,26 @@ test('a paragraph lies beside its translation, with lines that keep to their wor
   await expect(button(page, 'Pronounce')).toBeVisible();
 });
 
+test('what is read without a network counts once there is one, though the app was stopped', async ({
+  page,
+  context,
+  server,
+}) => {
+  const person = await register(server);
+  await startSignedIn(page, person);
+  await page.clock.install();
+  await page.goto('/article/bakery-cat-n5');
+  await expect(word(page, '猫').first()).toBeVisible();
+  await page.route('**/api/**', (route) => route.abort());
+  await page.clock.runFor(70_000);
+  await page.close();
+
+  const later = await context.newPage();
+  await startSignedIn(later, person);
+  await later.goto('/');
+  await expect(later.getByText('1-day streak')).toBeVisible();
+});
+
 test('narration that a silent line holds back is given up, and comes once the line is back', async ({
   page,
   server,

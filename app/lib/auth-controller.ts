@@ -6,6 +6,7 @@ import { runBeforeSignOut } from './before-sign-out';
 import { growingPauses } from './growing-pauses';
 import { guestAccountStore, previousGuestIds } from './guest-account-store';
 import { type AuthSession, type AuthUser, mobileAuth } from './mobile-auth';
+import { readingReports } from './reading-reports';
 import { sessionStore } from './session-store';
 import { trackAuth, trackSignOut } from './track-auth';
 
@@ -252,6 +253,7 @@ export function createAuthController() {
       if (startedAt === changesOfUser) leave();
       if (userId === undefined) return;
       achievementSeenStore.forget(userId);
+      readingReports.forget(userId);
       guestAccountStore.setDeclined(userId, false).catch(() => {});
     },
     ensureGuestAccount(): Promise<string> {

@@ -106,6 +106,12 @@ export const isNetworkError = (error: unknown): boolean => !isAborted(error) && 
 export const isRetryableNetworkOrServerError = (error: unknown): boolean =>
   isNetworkError(error) || (!isAborted(error) && readStatus(error) >= 500);
 
+/** What the server won't take another time either. Who lacks a session may have one again. */
+export function isRefusedForGood(error: unknown): boolean {
+  const status = readStatus(error);
+  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+}
+
 export function setQueryAppStateReader(reader: () => string): void {
   readAppState = reader;
 }

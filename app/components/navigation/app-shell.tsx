@@ -7,6 +7,7 @@ import { GuestReadingBridge } from '@/components/features/auth/guest-reading-bri
 import { LearningStateProvider } from '@/components/features/learning/learning-state';
 import { NotificationsBridge } from '@/components/features/notifications/notifications-bridge';
 import { WidgetSync } from '@/components/features/notifications/widget-sync';
+import { ReadingReportsBridge } from '@/components/features/reader/visit/reading-reports-bridge';
 import { TargetLanguageProvider } from '@/components/features/settings/target-language-provider';
 import { AppUpdateGate } from '@/components/features/updates/app-update-gate';
 import { WindowControlsReporter } from '@/components/shared/layout/window-controls';
@@ -68,6 +69,7 @@ export function AppShell() {
                         <AnalyticsBridge />
                         <GuestMergeBridge />
                         <GuestReadingBridge />
+                        <ReadingReportsBridge />
                         <LaunchRouteReporter />
                         <PlaceBehindUpdate />
                         <OpenPlaceReporter />

@@ -12,6 +12,7 @@ import { installGuestHandoverStorage } from '@/lib/guest-handover';
 import { installLocalCache } from '@/lib/local-cache';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { bindQueryFocusToAppState } from '@/lib/query-client';
+import { installReadingReportStorage } from '@/lib/reading-reports';
 import { sessionStore } from '@/lib/session-store';
 import { todayRequest } from '@/lib/today-request';
 import { uiLanguageStore } from '@/lib/ui-language-store';
@@ -40,6 +41,7 @@ export function startUp(): void {
   installStoreReviewStorage(openFastStore('wendle-store-review'));
   installGuestReadingStorage(openFastStore('wendle-guest-reading'));
   installGuestHandoverStorage(openFastStore('wendle-guest-handover'));
+  installReadingReportStorage(openFastStore('wendle-reading-reports'));
   installAnalytics(openFastStore('wendle-analytics'));
   primeGuestFirstDay();
   guestLevelStore.get();

@@ -1,14 +1,17 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react';
+import { act, cleanup, renderHook } from '@testing-library/react';
 import type { ArticleDetail, ArticleProgress } from '@wendle/common/contract';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { setCurrentUserId } from '@/lib/current-user';
+import { createMemoryStorage } from '@/lib/local-cache';
+import { installReadingReportStorage } from '@/lib/reading-reports';
 import { narratedArticle } from '../audio/testing/narrated-article';
 import { chainFromParam, nextChainParam } from './reading-chain';
 import { useReadingProgress } from './use-reading-progress';
 
 const { learning, surroundings, capture } = vi.hoisted(() => ({
   learning: { recordReading: vi.fn(), recordAudio: vi.fn() },
-  surroundings: { isReading: true, status: 'authenticated' },
+  surroundings: { isReading: true, status: 'authenticated', user: { id: 'mio' } },
   capture: vi.fn(),
 }));
 vi.mock('@/lib/mobile-rpc', () => ({ mobileRpc: { app: { learning } } }));
@@ -43,10 +46,14 @@ const completions = () => capture.mock.calls.filter(([, { step }]) => step === '
 beforeEach(() => {
   vi.useFakeTimers();
   vi.clearAllMocks();
+  installReadingReportStorage(createMemoryStorage());
+  setCurrentUserId('mio');
   Object.assign(surroundings, { isReading: true, status: 'authenticated' });
   learning.recordReading.mockResolvedValue(marks());
   learning.recordAudio.mockResolvedValue({});
 });
+
+afterEach(cleanup);
 
 test('reading counts in whole beats, and only while somebody reads', async () => {
   const { rerender } = read(article('n4', marks()));
@@ -54,6 +61,7 @@ test('reading counts in whole beats, and only while somebody reads', async () =>
   expect(learning.recordReading).toHaveBeenCalledTimes(1);
   expect(learning.recordReading).toHaveBeenCalledWith(
     expect.objectContaining({ articleVersionId: 'n4', seconds: 10 }),
+    expect.anything(),
   );
   surroundings.isReading = false;
   rerender({ shown: article('n4', marks()) });

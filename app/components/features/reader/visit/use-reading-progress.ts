@@ -6,7 +6,7 @@ import { analytics } from '@/lib/analytics/analytics';
 import { useAuthState } from '@/lib/auth-state';
 import { currentUserId } from '@/lib/current-user';
 import { deviceLocalDate } from '@/lib/local-date';
-import { mobileRpc } from '@/lib/mobile-rpc';
+import { readingReports } from '@/lib/reading-reports';
 import { runWhenIdle } from '@/lib/run-when-idle';
 import { invalidateArticleLists, invalidateArticleProgress } from '@/lib/stale-answers';
 import { guestReadingStore } from '@/state/guest-reading';
@@ -81,18 +81,15 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
 
   useEffect(() => {
     if (!signedIn || !articleId || !versionId || !isReading) return;
-    const beat = () =>
-      mobileRpc.app.learning
-        .recordReading({
-          articleId,
-          articleVersionId: versionId,
-          seconds: HEARTBEAT_SECONDS,
-          localDate: deviceLocalDate(),
-        })
-        .then(
-          ({ read, audio, quiz }) => apply(() => ({ read, audio, quiz })),
-          () => {},
-        );
+    const beat = () => {
+      const input = {
+        articleId,
+        articleVersionId: versionId,
+        seconds: HEARTBEAT_SECONDS,
+        localDate: deviceLocalDate(),
+      };
+      readingReports.add({ kind: 'time', input }, (marks) => marks && apply(() => marks));
+    };
     const timer = setInterval(beat, HEARTBEAT_SECONDS * 1_000);
     return () => clearInterval(timer);
   }, [signedIn, articleId, versionId, isReading, apply]);
@@ -116,15 +113,11 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
       heardByGuest.current = articleId;
       tell();
     } else if (signedIn) {
-      mobileRpc.app.learning
-        .recordAudio({ articleId, articleVersionId: versionId, localDate: deviceLocalDate() })
-        .then(
-          () => {
-            tell();
-            apply((current) => ({ ...current, audio: true }));
-          },
-          () => {},
-        );
+      const input = { articleId, articleVersionId: versionId, localDate: deviceLocalDate() };
+      readingReports.add({ kind: 'audio', input }, () => {
+        tell();
+        apply((current) => ({ ...current, audio: true }));
+      });
     }
   }, [articleId, versionId, isGuest, signedIn, apply]);
 

@@ -2,14 +2,12 @@ import { act, renderHook } from '@testing-library/react';
 import type { ArticleDetail } from '@wendle/common/contract';
 import type { ViewToken } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { type ReadingReport, readingReports } from '@/lib/reading-reports';
 import { narratedArticle } from '../audio/testing/narrated-article';
 import { useReadingSummary } from './use-reading-summary';
 
-const { recordReadingSummary, reading } = vi.hoisted(() => ({
-  recordReadingSummary: vi.fn(),
-  reading: { now: true },
-}));
-vi.mock('@/lib/mobile-rpc', () => ({ mobileRpc: { app: { learning: { recordReadingSummary } } } }));
+const { reading } = vi.hoisted(() => ({ reading: { now: true } }));
+vi.mock('@/lib/mobile-rpc', () => ({}));
 vi.mock('./use-is-reading', () => ({ useIsReading: () => reading.now }));
 
 function article(versionId: string): ArticleDetail {
@@ -37,16 +35,13 @@ function open(signedIn = true) {
 
 const pass = (seconds: number) => act(() => vi.advanceTimersByTime(seconds * 1_000));
 
-function takeReports() {
-  const reports = recordReadingSummary.mock.calls.map(([summary]) => summary);
-  recordReadingSummary.mockClear();
-  return reports;
-}
+const reports: ReadingReport['input'][] = [];
+const takeReports = () => reports.splice(0);
 
 beforeEach(() => {
   vi.useFakeTimers();
   reading.now = true;
-  recordReadingSummary.mockReset().mockResolvedValue({});
+  vi.spyOn(readingReports, 'add').mockImplementation(({ input }) => void reports.push(input));
 });
 
 test('each interruption reports once what happened since the last one', () => {

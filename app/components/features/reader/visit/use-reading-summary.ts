@@ -2,7 +2,7 @@ import type { ArticleDetail } from '@wendle/common/contract';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ViewabilityConfig, ViewToken } from 'react-native';
 import { deviceLocalDate } from '@/lib/local-date';
-import { mobileRpc } from '@/lib/mobile-rpc';
+import { readingReports } from '@/lib/reading-reports';
 import { newVisit, type ReadingVisit, visitSummary } from './reading-visit';
 import { useIsReading } from './use-is-reading';
 
@@ -71,12 +71,13 @@ export function useReadingSummary(detail: ArticleDetail | null, enabled: boolean
 function report(visit: ReadingVisit): void {
   const summary = visitSummary(visit, Date.now());
   if (summary.activeSeconds < SUMMARY_MIN_ACTIVE_SECONDS) return;
-  mobileRpc.app.learning
-    .recordReadingSummary({
+  readingReports.add({
+    kind: 'summary',
+    input: {
       articleId: visit.articleId,
       articleVersionId: visit.versionId,
       localDate: deviceLocalDate(),
       ...summary,
-    })
-    .catch(() => {});
+    },
+  });
 }
