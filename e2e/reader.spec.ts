@@ -208,6 +208,29 @@ test('the narration is followed to where its paragraph stands below a translatio
     .toBeCloseTo(0.33, 1);
 });
 
+test('whoever has read to the end is taken to what he then wants to hear, and left there otherwise', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server);
+  await page.goto('/article/bakery-cat-n5');
+  await expect(word(page, '猫').first()).toBeVisible();
+  const goToEnd = async () => {
+    await scrollText(page, 9_999);
+    return textAtRest(page);
+  };
+  const end = await goToEnd();
+  await button(page, 'Play the article').click();
+  await expect.poll(() => scrollText(page), FIRST_READING).toBeLessThan(end - 500);
+
+  await goToEnd();
+  // The second paragraph begins after six seconds.
+  await expect(page.getByText(/^0:0[89] \//)).toBeVisible();
+  expect(await scrollText(page)).toBeGreaterThan(end - 100);
+  await button(page, 'Previous paragraph').click();
+  await expect.poll(() => scrollText(page)).toBeLessThan(end - 500);
+});
+
 test('what can be done with a held paragraph shows above the player', async ({ page }) => {
   await page.goto('/article/bakery-cat-n5');
   const held = word(page, 'おじさん').first();
@@ -220,7 +243,17 @@ test('what can be done with a held paragraph shows above the player', async ({ p
   await expect(last).toBeVisible();
   await page.mouse.up();
   await expect.poll(() => topOf(last)).toBeLessThan(player - 36);
-  await last.click();
+  await button(page, 'Translation').click();
+  await expect(button(page, 'Hide translation')).toBeVisible();
+  await expect.poll(() => topOf(last)).toBeLessThan(player - 36);
+
+  // Out of view, it leaves the text where it is.
+  await scrollText(page, 0);
+  await button(page, 'Open study tools').click();
+  await page.getByRole('switch', { name: 'Show translation' }).click();
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(1_000);
+  expect(await scrollText(page)).toBe(0);
 });
 
 test('a turned phone and another window go on at the paragraph that was in view', async ({ page }) => {

@@ -48,8 +48,12 @@ export function useReaderArea(): ReaderArea {
   return useContext(ReaderAreaContext) ?? readerArea(width, false);
 }
 
+/** Between the dock and what stands above it. */
+export const GAP_ABOVE_DOCK = 36;
+
 /** Kept free below the text, for the dock. */
-export const dockSpace = (bottomInset: number): number => DOCK_HEIGHT + Math.max(bottomInset, 10) + 40;
+export const dockSpace = (bottomInset: number): number =>
+  DOCK_HEIGHT + Math.max(bottomInset, 10) + 4 + GAP_ABOVE_DOCK;
 
 export function useCoverHeight(given?: ReaderArea): number {
   const provided = useReaderArea();

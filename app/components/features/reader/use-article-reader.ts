@@ -1,9 +1,10 @@
-import { useDeferredValue, useEffect, useMemo } from 'react';
+import { useDeferredValue, useEffect, useMemo, useRef } from 'react';
 import { useFeatureGate } from '@/components/features/auth/use-feature-gate';
 import { useProfile } from '@/lib/use-profile';
 import { useReaderPlaybackStore } from './audio/reader-playback-store';
 import { useArticleAudio } from './audio/use-article-audio';
 import { useGuestAudioGate } from './audio/use-guest-audio-gate';
+import { useNarrationRequests } from './audio/use-narration-requests';
 import { useSegmentPlayback } from './audio/use-segment-playback';
 import { useSegmentSpokenIndexes, useSpokenSource } from './audio/use-spoken-source';
 import { useVoiceOnDemand } from './audio/use-voice-on-demand';
@@ -39,7 +40,10 @@ export function useArticleReader(slug: string) {
     loading: voiceLoading,
     request: article.requestVoice,
   });
-  const audio = useGuestAudioGate(narrationOnDemand);
+  const staysAtEnd = useRef(false);
+  const audio = useNarrationRequests(useGuestAudioGate(narrationOnDemand), () => {
+    staysAtEnd.current = false;
+  });
 
   const { segments, textById, tokensById } = useReaderSegments(detail, bookmarks.savedWords);
   // A switch shows its new state at once; the text lays itself out anew when there is time.
@@ -77,14 +81,17 @@ export function useArticleReader(slug: string) {
   });
 
   const { area, layout } = useReaderWindow();
-  const isNarrating = audio.playing && audio.mode.kind === 'article';
+  const isArticleHeard = audio.mode.kind === 'article';
   const scroll = useReaderScroll({
     area,
     slug,
     segments,
     preferences: textPreferences,
     followEnabled: preferences.followAudio && sheet === null && compareSegmentId === null,
-    followSegmentId: isNarrating ? audio.activeSegmentId : null,
+    followSegmentId: isArticleHeard && audio.playing ? audio.activeSegmentId : null,
+    isNarrating: isArticleHeard && (audio.playing || audio.buffering),
+    staysAtEnd,
+    actionsSegmentId: interactions.actionsSegmentId,
   });
 
   useEffect(() => {

@@ -8,10 +8,18 @@ import {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useSafeAreaInsets, useWindowSize } from '@/platform/safe-area';
 import { scrollDragProps } from '@/platform/scroll-drags';
-import { COVER_OVERLAP, coverHeight, dockSpace, type ReaderArea, TOP_BAR_HEIGHT } from './reader-area';
+import {
+  COVER_OVERLAP,
+  coverHeight,
+  dockSpace,
+  GAP_ABOVE_DOCK,
+  type ReaderArea,
+  TOP_BAR_HEIGHT,
+} from './reader-area';
 import type { ReaderSegmentItem } from './segment/reader-segments-cache';
 import type { ReaderPreferences } from './settings/reader-preferences';
 import { useReadingPlace } from './use-reading-place';
@@ -29,9 +37,15 @@ const SCROLL_RETRY_MS = 160;
 interface ReaderScrollOptions {
   slug: string;
   segments: readonly ReaderSegmentItem[];
-  /** The paragraph being read out. It is followed unless the end of the article is in view. */
+  /** The paragraph being read out. */
   followSegmentId: string | null;
   followEnabled: boolean;
+  /** Also between two paragraphs. */
+  isNarrating: boolean;
+  /** Set when the end of the article comes into view during the narration. Whoever asks to hear something clears it. */
+  staysAtEnd: RefObject<boolean>;
+  /** The paragraph whose buttons are open. */
+  actionsSegmentId: string | null;
   area: ReaderArea;
   /** As the text is drawn with them. */
   preferences: ReaderPreferences;
@@ -51,8 +65,8 @@ export interface ReaderScroll {
   readonly onContentSizeChange: (width: number, height: number) => void;
   readonly onEndLayout: (event: LayoutChangeEvent) => void;
   readonly onScrollToIndexFailed: (failure: { index: number; averageItemLength: number }) => void;
-  /** Scrolls on until what ends there in the window stands above the player. */
-  readonly showAboveDock: (end: number) => void;
+  /** Told where a paragraph's buttons end in the window, and where they did before a change of the text moved them. */
+  readonly showActions: (end: number, endBefore?: number) => void;
 }
 
 export function useReaderScroll({
@@ -60,6 +74,9 @@ export function useReaderScroll({
   segments,
   followSegmentId,
   followEnabled,
+  isNarrating,
+  staysAtEnd,
+  actionsSegmentId,
   area,
   preferences,
 }: ReaderScrollOptions): ReaderScroll {
@@ -93,29 +110,60 @@ export function useReaderScroll({
     titleDocked.set(0);
   }, [slug, area.wide, scrollY, titleDocked]);
 
-  const listHeight = useRef(0);
-  /** Of all that scrolls, and of what follows the text. */
-  const heights = useRef({ content: 0, end: 0 });
+  /** Of the list, of all that scrolls in it, and of what follows the text. */
+  const heights = useRef({ list: 0, content: 0, end: 0 });
+  /** The offset from which on the end of the article is in view. */
+  const endShownFrom = useSharedValue(Number.POSITIVE_INFINITY);
+  const setHeights = useCallback(
+    (changed: Partial<typeof heights.current>) => {
+      Object.assign(heights.current, changed);
+      const { list, content, end } = heights.current;
+      endShownFrom.set(content - end - list + dockSpace(bottom));
+    },
+    [endShownFrom, bottom],
+  );
+  const noteEnd = useStableCallback(() => {
+    staysAtEnd.current = isNarrating;
+  });
+  useAnimatedReaction(
+    () => scrollY.get(),
+    (offset, earlier) => {
+      const from = endShownFrom.get();
+      if (offset > from && (earlier ?? 0) <= from) scheduleOnRN(noteEnd);
+    },
+    [],
+  );
+
+  const lastDragAt = useRef(0);
+  const followed = useRef({ index: 0, at: 0 });
   const follow = useCallback((index: number) => {
-    const viewOffset = FOLLOW_VIEW_POSITION * listHeight.current;
+    followed.current = { index, at: Date.now() };
+    const viewOffset = FOLLOW_VIEW_POSITION * heights.current.list;
     listRef.current?.scrollToIndex({ index, animated: true, viewPosition: 0, viewOffset });
   }, []);
-  const lastDragAt = useRef(0);
   useEffect(() => {
     if (!followSegmentId || !followEnabled || Date.now() - lastDragAt.current < FOLLOW_PAUSE_MS) return;
     const index = segments.findIndex(({ id }) => id === followSegmentId);
-    const { content, end } = heights.current;
-    const isEndShown = scrollY.get() + listHeight.current - dockSpace(bottom) > content - end;
-    if (index < 0 || isEndShown) return;
+    // Read again from the top, to somebody whom the text itself has led to its end.
+    const beginsAnew = index < followed.current.index && lastDragAt.current < followed.current.at;
+    const isLeftAtEnd = staysAtEnd.current && !beginsAnew && scrollY.get() > endShownFrom.get();
+    if (index < 0 || isLeftAtEnd) return;
     leave();
     follow(index);
-  }, [followSegmentId, followEnabled, segments, follow, leave, scrollY, bottom]);
+  }, [followSegmentId, followEnabled, segments, follow, leave, staysAtEnd, scrollY, endShownFrom]);
 
-  const showAboveDock = useStableCallback((end: number) => {
-    const covered = end - (window.height - dockSpace(bottom));
-    if (covered <= 0) return;
+  const hasJustOpened = useRef(false);
+  useLayoutEffect(() => {
+    hasJustOpened.current = actionsSegmentId !== null;
+  }, [actionsSegmentId]);
+  const showActions = useStableCallback((end: number, endBefore?: number) => {
+    const lowestEnd = window.height - dockSpace(bottom);
+    const wereInView = endBefore !== undefined && endBefore > 0 && endBefore < lowestEnd + GAP_ABOVE_DOCK;
+    const isWanted = hasJustOpened.current || wereInView;
+    hasJustOpened.current = false;
+    if (!isWanted || end <= lowestEnd) return;
     leave();
-    listRef.current?.scrollToOffset({ offset: scrollY.get() + covered, animated: true });
+    listRef.current?.scrollToOffset({ offset: scrollY.get() + end - lowestEnd, animated: true });
   });
 
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -129,14 +177,14 @@ export function useReaderScroll({
     return {
       dragProps: scrollDragProps(markManualScroll),
       onLayout({ nativeEvent }: LayoutChangeEvent) {
-        listHeight.current = nativeEvent.layout.height;
+        setHeights({ list: nativeEvent.layout.height });
       },
       onContentSizeChange(_width: number, height: number) {
-        heights.current.content = height;
+        setHeights({ content: height });
         onPlaceSizeChange();
       },
       onEndLayout({ nativeEvent }: LayoutChangeEvent) {
-        heights.current.end = nativeEvent.layout.height;
+        setHeights({ end: nativeEvent.layout.height });
       },
       /** Rows far below have no place yet: go near it first. */
       onScrollToIndexFailed({ index, averageItemLength }: { index: number; averageItemLength: number }) {
@@ -146,7 +194,7 @@ export function useReaderScroll({
         retry.current = setTimeout(follow, SCROLL_RETRY_MS, index);
       },
     };
-  }, [leave, retryPlace, onPlaceSizeChange, follow]);
+  }, [leave, retryPlace, onPlaceSizeChange, follow, setHeights]);
 
-  return { listRef, scrollY, scrollHandler, solidAt, titleDocked, place, showAboveDock, ...handlers };
+  return { listRef, scrollY, scrollHandler, solidAt, titleDocked, place, showActions, ...handlers };
 }

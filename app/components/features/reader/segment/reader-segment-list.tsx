@@ -88,7 +88,7 @@ function useRenderSegment({
   furigana,
   typography,
   area: { column, wide },
-  scroll: { showAboveDock },
+  scroll: { showActions },
 }: ArticleReader): ListRenderItem<ReaderSegmentItem> {
   const { lookupTarget, actionsSegmentId, revealed, comparisonEnabled } = interactions;
   const { onSelectToken, onSegmentAction, setActionsSegmentId } = interactions;
@@ -116,7 +116,7 @@ function useRenderSegment({
           segmentPlayable={playableFor(hasAudio)}
           onAction={onSegmentAction}
           onOpenActions={setActionsSegmentId}
-          onActionsLaidOut={showAboveDock}
+          onActionsLaidOut={showActions}
           onSelectToken={onSelectToken}
         />
       </ReaderRow>
@@ -143,7 +143,7 @@ function useRenderSegment({
     playableFor,
     onSegmentAction,
     setActionsSegmentId,
-    showAboveDock,
+    showActions,
     onSelectToken,
   ]);
 }

@@ -40,7 +40,7 @@ export interface ReaderSegmentProps {
   actionsOpen: boolean;
   onSelectToken: (segmentId: string, token: ReaderToken) => void;
   onOpenActions: (segmentId: string | null) => void;
-  onActionsLaidOut: (end: number) => void;
+  onActionsLaidOut: (end: number, endBefore?: number) => void;
   onAction: (segmentId: string, action: SegmentAction) => void;
 }
 

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { Component, createRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
@@ -15,8 +15,7 @@ interface SegmentActionsProps {
   hasAudio: boolean;
   onAction: (action: SegmentAction) => void;
   onClose: () => void;
-  /** Told where they end in the window, again when the text above them has grown. */
-  onLaidOut: (end: number) => void;
+  onLaidOut: ActionRowProps['onLaidOut'];
 }
 
 /** What can be done with a paragraph, after a long press on it. */
@@ -29,14 +28,9 @@ export function SegmentActions({
   onClose,
   onLaidOut,
 }: SegmentActionsProps) {
-  const row = useRef<View>(null);
   const texts = useT().readerScreen.segment;
   return (
-    <View
-      ref={row}
-      onLayout={() => row.current?.measureInWindow((_x, y, _width, height) => onLaidOut(y + height))}
-      className="mt-3 flex-row flex-wrap gap-2"
-    >
+    <ActionRow onLaidOut={onLaidOut}>
       {hasAudio && (
         <SegmentActionChip icon="headphones" label={texts.playFrom} onPress={() => onAction('play-from')} />
       )}
@@ -58,8 +52,44 @@ export function SegmentActions({
       >
         <AppIcon name="close" size={15} color="muted" />
       </Pressable>
-    </View>
+    </ActionRow>
   );
+}
+
+interface ActionRowProps {
+  /** Told where they end in the window and, if a change of the text has moved them down, where they ended before. */
+  onLaidOut: (end: number, endBefore?: number) => void;
+  children: ReactNode;
+}
+
+/** A class, since nothing else hears of a change before it moves what is on the screen. */
+class ActionRow extends Component<ActionRowProps> {
+  private readonly row = createRef<View>();
+
+  override getSnapshotBeforeUpdate() {
+    return this.findEnd();
+  }
+
+  override componentDidUpdate(_props: ActionRowProps, _state: unknown, endBefore: number) {
+    // The list first chooses the place at which it goes on.
+    if (this.findEnd() > endBefore) setTimeout(() => this.tellEnd(endBefore));
+  }
+
+  private tellEnd(endBefore?: number) {
+    this.props.onLaidOut(this.findEnd(), endBefore);
+  }
+
+  private findEnd() {
+    return this.row.current?.getBoundingClientRect().bottom ?? 0;
+  }
+
+  override render() {
+    return (
+      <View ref={this.row} onLayout={() => this.tellEnd()} className="mt-3 flex-row flex-wrap gap-2">
+        {this.props.children}
+      </View>
+    );
+  }
 }
 
 interface SegmentActionChipProps {
