@@ -27,6 +27,35 @@ test('a learner goes on with a story and looks up a word in it', async ({ phone,
   await phone.see('Saved');
 });
 
+test('a screen reader tells each word once, and which answers were right', async ({ phone, server }) => {
+  const person = await register(server);
+  await beginStory(person, server);
+  phone.signIn(person);
+  await phone.start();
+  await phone.press(/^Continue reading, パン屋の白い猫/);
+  await phone.press('Open study tools');
+  await phone.press(/^Reading quiz/);
+  for (const answer of ['Aパンを食べます', 'A猫が来ませんでしたから', 'A四時でしたから'])
+    await phone.press(answer);
+  await phone.press('Submit answers');
+  await phone.see('Option A: パンを食べます, wrong');
+  await phone.see('Option B: ドアの前に座ります, correct answer');
+  phone.stop();
+
+  await phone.start();
+  await phone.press('Dictionary');
+  await phone.press(/^Furigana converter/);
+  await phone.press(/^A famous haiku/);
+  await phone.see('Look up 蛙');
+  const stops = phone.stops();
+  const words = ['古池', 'や', '蛙', '飛び込む', '水', 'の', '音'];
+  const first = stops.indexOf('Look up 古池');
+  expect(stops.slice(first, first + 8)).toEqual([
+    ...words.map((word) => `Look up ${word}`),
+    'Tap a word to see its meaning.',
+  ]);
+});
+
 test('a learner finds a word by its sound, and keeps it from its page', async ({ phone, server }) => {
   const person = await register(server);
   phone.signIn(person);

@@ -76,6 +76,18 @@ export class Phone {
     return textOf(await this.waitFor(label, () => this.find(label)));
   }
 
+  /** All that a screen reader stops at, in its order. */
+  stops(): string[] {
+    const within = new Set<number>();
+    const stops = this.views().filter((view) => {
+      const isText = view.name === 'RCTText' && !within.has(view.tag);
+      const isStop = !isHidden(view) && (isText || Boolean(view.props.accessible));
+      if (isStop || within.has(view.tag)) for (const { tag } of view.children) within.add(tag);
+      return isStop;
+    });
+    return stops.map(nameOf);
+  }
+
   private views = (): NativeView[] => this.app?.tree.getShown() ?? [];
 
   private texts(): string[] {
@@ -87,7 +99,7 @@ export class Phone {
     return this.views().find((view) => {
       const { accessible, accessibilityLabel } = view.props;
       if (!accessible && !accessibilityLabel && view.name !== 'RCTText') return false;
-      const name = String(accessibilityLabel ?? textOf(view));
+      const name = nameOf(view);
       return (label instanceof RegExp ? label.test(name) : label === name) && fits(view);
     });
   }
@@ -111,6 +123,8 @@ export class Phone {
   }
 }
 
+const nameOf = (view: NativeView): string => String(view.props.accessibilityLabel ?? textOf(view));
+const isHidden = ({ props }: NativeView) => props.importantForAccessibility === 'no-hide-descendants';
 const isDisabled = ({ accessibilityState }: NativeView['props']) =>
   Boolean((accessibilityState as { disabled?: boolean } | undefined)?.disabled);
 

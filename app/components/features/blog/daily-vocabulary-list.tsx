@@ -53,6 +53,7 @@ function DailyWordRow({ word: { word, reading, meaning, audioUrl }, kind, speech
         <JapaneseWordText
           text={word}
           reading={reading}
+          accessible={false}
           className="font-bold text-[20px] text-ink leading-[28px] dark:text-ink-dark"
         />
         <Text numberOfLines={2} className="mt-0.5 text-[13px] text-muted leading-[18px] dark:text-muted-dark">

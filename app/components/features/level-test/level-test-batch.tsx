@@ -89,6 +89,7 @@ const WordChip = memo(function WordChip({
       <JapaneseWordText
         text={written}
         reading={reading}
+        accessible={false}
         className={cn('text-center font-bold text-[20px] text-ink leading-[28px] dark:text-ink-dark', colour)}
         readingClassName={cn(colour)}
       />

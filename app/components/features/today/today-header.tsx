@@ -38,7 +38,7 @@ function Streak({ streak: { current, checkedInToday } }: Pick<TodayPlan, 'streak
   return (
     <View className="min-w-0 flex-1">
       <StreakFlame size="lg" days={current} lit={checkedInToday} accessibilityLabel={streak(current)} />
-      <Text {...scaling} className="mt-1 font-bold text-[15px] text-ink dark:text-ink-dark">
+      <Text {...scaling} aria-hidden className="mt-1 font-bold text-[15px] text-ink dark:text-ink-dark">
         {streak(current)}
       </Text>
       {!checkedInToday && (

@@ -63,7 +63,11 @@ export function SourceToken({
   const readingStyle = { fontSize: size.reading, lineHeight: size.reading + 4 };
   if (isPunctuationText(text)) {
     return (
-      <View className="pb-1" onLayout={({ nativeEvent }) => onWidth(index, nativeEvent.layout.width)}>
+      <View
+        aria-hidden
+        className="pb-1"
+        onLayout={({ nativeEvent }) => onWidth(index, nativeEvent.layout.width)}
+      >
         <Text lang="ja" className="text-muted dark:text-muted-dark" style={sourceStyle}>
           {text}
         </Text>

@@ -36,6 +36,7 @@ export function TargetWord({
   if (isPunctuationText(text)) {
     return (
       <View
+        aria-hidden
         className="min-h-11 justify-center"
         onLayout={({ nativeEvent }) => onWidth(index, nativeEvent.layout.width)}
       >

@@ -15,6 +15,8 @@ interface JapaneseWordTextProps {
   readingClassName?: string;
   /** For a word that is drawn without its reading. */
   numberOfLines?: number;
+  /** False inside something that says the word itself. */
+  accessible?: boolean;
 }
 
 /** One word with its reading above the kanji. */
@@ -26,6 +28,7 @@ export const JapaneseWordText = memo(function JapaneseWordText({
   style,
   readingClassName,
   numberOfLines,
+  accessible = true,
 }: JapaneseWordTextProps) {
   const segments = showReading && reading ? toRubySegments(text, reading) : [];
   if (!segments.some((segment) => segment.reading)) {
@@ -38,7 +41,7 @@ export const JapaneseWordText = memo(function JapaneseWordText({
   return (
     <RubyWord
       key={`${text}\0${reading}`}
-      label={text}
+      label={accessible ? text : undefined}
       segments={segments}
       className={className}
       style={style}
@@ -51,7 +54,7 @@ export const JapaneseWordText = memo(function JapaneseWordText({
 });
 
 interface RubyWordProps {
-  label: string;
+  label: string | undefined;
   segments: readonly RubySegment[];
   className?: string;
   style?: StyleProp<TextStyle>;
@@ -74,7 +77,7 @@ function RubyWord({ label, segments, className, style, readingClassName }: RubyW
 
   return (
     <View
-      accessible
+      accessible={label !== undefined}
       accessibilityLabel={label}
       accessibilityLanguage="ja-JP"
       className="flex-row flex-wrap items-end"

@@ -1,13 +1,15 @@
 import type { StoredJapaneseToken } from '@wendle/common';
-import { Fragment, memo, useMemo, useState } from 'react';
+import { Fragment, memo, type ReactNode, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
+import { useT } from '@/i18n';
 import { useFontScale } from '@/platform/font-scale';
 import { usePageWidth } from '@/platform/page-width';
 import { CONTENT_WIDTH } from '../layout/content-column';
 import { Pressable } from '../press/pressable';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
-import { exampleRubyLines, type SentenceMarks } from './example-ruby-lines';
+import { exampleRubyLines, type SentenceMarks, sentenceWords } from './example-ruby-lines';
+import type { ReaderWordInfo } from './reader-words';
 import { buildRubyParagraphs, RUBY_TYPE, type RubyColumn, rubyColumnGap } from './ruby-paragraphs';
 import { RubyReading } from './ruby-reading';
 import { wrapRubyRows } from './ruby-rows';
@@ -44,6 +46,11 @@ export const RubySentence = memo(function RubySentence({
     [text, tokens, terms, highlights, underlines, furigana],
   );
   const hasReadings = showReading && lines.flat(2).some(({ reading }) => reading !== '');
+  const isTappable = onPressAt !== undefined;
+  const wordsByStart = useMemo(
+    () => new Map(isTappable ? sentenceWords(text, tokens, terms).map((word) => [word.start, word]) : []),
+    [isTappable, text, tokens, terms],
+  );
   const paragraphs = useMemo(
     () => buildRubyParagraphs(lines, { fontScale, showReading: hasReadings }),
     [lines, fontScale, hasReadings],
@@ -62,10 +69,15 @@ export const RubySentence = memo(function RubySentence({
       style={{ rowGap: hasReadings ? RUBY_TYPE.rowGap : 0 }}
     >
       {rows.map((columns, index) =>
-        hasReadings ? (
-          <RubyRow key={index} columns={columns} isFirst={index === 0} onPressAt={onPressAt} />
+        hasReadings || onPressAt ? (
+          <RubyRow
+            key={index}
+            pieces={cutIntoWords(columns, wordsByStart)}
+            hasReadingLine={hasReadings && (index === 0 || columns.some(({ reading }) => reading !== ''))}
+            onPressAt={onPressAt}
+          />
         ) : (
-          <PlainRow key={index} columns={columns} onPressAt={onPressAt} />
+          <PlainRow key={index} columns={columns} />
         ),
       )}
     </View>
@@ -86,67 +98,107 @@ function useSentenceWidth() {
   return { width: measured || guess, onLayout };
 }
 
-interface RowProps {
-  columns: readonly RubyColumn[];
+/** The columns of a word in one row, or a single one that begins none. */
+interface RowPiece {
+  word: ReaderWordInfo | undefined;
+  columns: RubyColumn[];
+}
+
+function cutIntoWords(
+  columns: readonly RubyColumn[],
+  wordsByStart: ReadonlyMap<number, ReaderWordInfo>,
+): RowPiece[] {
+  const pieces: RowPiece[] = [];
+  for (const column of columns) {
+    const last = pieces.at(-1);
+    const word = wordsByStart.get(column.start);
+    if (last?.word && column.start < last.word.end) last.columns.push(column);
+    else pieces.push({ word: word?.kind === 'symbol' ? undefined : word, columns: [column] });
+  }
+  return pieces;
+}
+
+interface RubyRowProps {
+  pieces: readonly RowPiece[];
+  hasReadingLine: boolean;
   onPressAt?: (offset: number) => void;
 }
 
-function RubyRow({ columns, isFirst, onPressAt }: RowProps & { isFirst: boolean }) {
-  const hasReadingLine = isFirst || columns.some(({ reading }) => reading !== '');
+function RubyRow({ pieces, hasReadingLine, onPressAt }: RubyRowProps) {
+  const { lookUp } = useT().readerScreen;
+  const draw = (column: RubyColumn) => (
+    <ColumnBox key={column.start} column={column} onPressAt={onPressAt}>
+      {hasReadingLine && (
+        <RubyReading
+          reading={column.reading}
+          shift={column.readingShift}
+          className="text-muted dark:text-muted-dark"
+          style={{ fontSize: column.readingSize, lineHeight: RUBY_TYPE.readingLineHeight }}
+        />
+      )}
+      <Text lang="ja" className={baseClass} style={baseStyle}>
+        <MarkedText column={column} />
+      </Text>
+    </ColumnBox>
+  );
   return (
     <View className="flex-row items-end" style={{ columnGap: rubyColumnGap(true) }}>
-      {columns.map((column) => {
-        const { start, width, reading, readingSize, readingShift, whitespace } = column;
-        const content = (
-          <>
-            {hasReadingLine && (
-              <RubyReading
-                reading={reading}
-                shift={readingShift}
-                className="text-muted dark:text-muted-dark"
-                style={{ fontSize: readingSize, lineHeight: RUBY_TYPE.readingLineHeight }}
-              />
-            )}
-            <Text lang="ja" className={baseClass} style={baseStyle}>
-              <MarkedText column={column} />
-            </Text>
-          </>
-        );
-        return onPressAt && !whitespace ? (
+      {pieces.map(({ word, columns }) => {
+        if (!word || !onPressAt) return columns.map(draw);
+        // Each column takes its own taps; a screen reader and a keyboard reach the word as a whole.
+        return (
           <Pressable
-            key={start}
-            tabIndex={-1}
-            onPress={() => onPressAt(start)}
-            className="items-center active:opacity-60"
-            style={{ minWidth: width }}
+            key={word.start}
+            role="button"
+            aria-label={lookUp(word.surface)}
+            accessibilityLanguage="ja-JP"
+            onPress={() => onPressAt(word.start)}
+            className="flex-row items-end"
           >
-            {content}
+            {columns.map(draw)}
           </Pressable>
-        ) : (
-          <View key={start} className="items-center" style={{ minWidth: width }}>
-            {content}
-          </View>
         );
       })}
     </View>
   );
 }
 
-/** A row in which no reading shows is a text like any other. */
-function PlainRow({ columns, onPressAt }: RowProps) {
+interface ColumnBoxProps {
+  column: RubyColumn;
+  onPressAt: RubyRowProps['onPressAt'];
+  children: ReactNode;
+}
+
+function ColumnBox({ column: { start, width, whitespace }, onPressAt, children }: ColumnBoxProps) {
+  if (!onPressAt || whitespace) {
+    return (
+      <View className="items-center" style={{ minWidth: width }}>
+        {children}
+      </View>
+    );
+  }
   return (
-    <Text lang="ja" selectable={!onPressAt} className={baseClass} style={baseStyle}>
-      {columns.map((column) =>
-        onPressAt && !column.whitespace ? (
-          <Text key={column.start} lang="ja" onPress={() => onPressAt(column.start)}>
-            <MarkedText column={column} />
-          </Text>
-        ) : (
-          <Fragment key={column.start}>
-            <MarkedText column={column} />
-          </Fragment>
-        ),
-      )}
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => onPressAt(start)}
+      className="items-center active:opacity-60"
+      style={{ minWidth: width }}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+/** A row in which no reading shows, and nothing can be tapped, is a text like any other. */
+function PlainRow({ columns }: { columns: readonly RubyColumn[] }) {
+  return (
+    <Text lang="ja" selectable className={baseClass} style={baseStyle}>
+      {columns.map((column) => (
+        <Fragment key={column.start}>
+          <MarkedText column={column} />
+        </Fragment>
+      ))}
     </Text>
   );
 }

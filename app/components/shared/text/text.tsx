@@ -22,10 +22,26 @@ export function Text(props: TextProps) {
   const { style, children } = setInFaces(props, locale);
   const scaling = useTextScaling(props);
   return (
-    <ToolkitText {...props} style={[platformStyle, props.style, style, scaling]}>
+    <ToolkitText
+      {...props}
+      {...(Platform.OS === 'android' && announcing(props))}
+      style={[platformStyle, props.style, style, scaling]}
+    >
       {children}
     </ToolkitText>
   );
+}
+
+const liveRegions = { off: 'none', polite: 'polite', assertive: 'assertive' } as const;
+
+/** The toolkit's text keeps `aria-live` to itself, and a phone doesn't know which roles speak up, as browsers do. */
+function announcing({
+  role,
+  'aria-live': live,
+}: TextProps): Pick<TextProps, 'accessibilityLiveRegion'> | null {
+  if (live) return { accessibilityLiveRegion: liveRegions[live] };
+  if (role === 'alert') return { accessibilityLiveRegion: 'assertive' };
+  return role === 'status' ? { accessibilityLiveRegion: 'polite' } : null;
 }
 
 function setInFaces(

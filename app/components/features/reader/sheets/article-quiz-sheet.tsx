@@ -104,7 +104,7 @@ function QuizFooter({ quiz }: { quiz: Quiz }) {
   return allAnswered ? (
     <View className="h-12 flex-row items-center justify-center gap-2">
       <AppIcon name="trophy" size={20} color="success" />
-      <Text className="text-[15px] font-bold text-ink dark:text-ink-dark">
+      <Text role="status" className="text-[15px] font-bold text-ink dark:text-ink-dark">
         {text.allDone(correct, answered)}
       </Text>
     </View>

@@ -1,10 +1,12 @@
 import type { ArticleExercise, QuizAttempt } from '@wendle/common/contract';
+import { useId } from 'react';
 import { View } from 'react-native';
 import Animated, { BounceIn, ZoomIn } from 'react-native-reanimated';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
+import { useT } from '@/i18n';
 
 interface QuizQuestionProps {
   exercise: ArticleExercise;
@@ -33,15 +35,20 @@ export function QuizQuestion({
   onSelect,
 }: QuizQuestionProps) {
   const { promptJa, promptEn, options, answerExplanationEn } = exercise;
+  const promptId = useId();
   return (
     <View className="gap-3">
       <View className="gap-1">
-        <Text lang="ja" className="text-[17px] font-bold leading-[27px] text-ink dark:text-ink-dark">
+        <Text
+          id={promptId}
+          lang="ja"
+          className="text-[17px] font-bold leading-[27px] text-ink dark:text-ink-dark"
+        >
           {`${index + 1}. ${promptJa}`}
         </Text>
         {showTranslation && promptEn ? <Translation>{promptEn}</Translation> : null}
       </View>
-      <View role="radiogroup" aria-label={promptJa} className="gap-2">
+      <View role="radiogroup" aria-labelledby={promptId} className="gap-2">
         {options.map((option) => (
           <OptionRow
             key={option.id}
@@ -76,9 +83,15 @@ interface OptionRowProps {
 
 function OptionRow({ option, checked, verdict, showTranslation, onPress }: OptionRowProps) {
   const { label, textJa, textEn } = option;
+  const { option: nameWithVerdict } = useT().review;
+  const translation = showTranslation && textEn !== textJa ? textEn : '';
+  const texts = [textJa, translation].filter(Boolean).join(', ');
   return (
     <Pressable
       role="radio"
+      aria-label={
+        verdict === 'correct' || verdict === 'wrong' ? nameWithVerdict(label, texts, verdict) : undefined
+      }
       aria-checked={checked}
       aria-disabled={!onPress}
       disabled={!onPress}
@@ -95,7 +108,7 @@ function OptionRow({ option, checked, verdict, showTranslation, onPress }: Optio
         <Text lang="ja" className="text-[15px] leading-[23px] text-ink dark:text-ink-dark">
           {textJa}
         </Text>
-        {showTranslation && textEn && textEn !== textJa ? <Translation>{textEn}</Translation> : null}
+        {translation ? <Translation>{translation}</Translation> : null}
       </View>
       {verdict === 'correct' && (
         <Animated.View entering={BounceIn}>

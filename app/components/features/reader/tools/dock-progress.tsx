@@ -16,6 +16,7 @@ export const DockProgress = memo(function DockProgress({ audio }: { audio: Artic
   const clock = audio.available ? `${formatClock(elapsedMs / 1_000)} / ${total}` : text.noAudio;
   return (
     <View
+      accessible
       role="slider"
       aria-label={text.progress}
       aria-valuetext={clock}

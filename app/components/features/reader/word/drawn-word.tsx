@@ -6,7 +6,7 @@ import { TokenRule } from '../text/token-rule';
 import { WordButton } from './word-button';
 import { WordGlyphs } from './word-glyphs';
 import type { WordLook } from './word-look';
-import { wordRomaji } from './word-parts';
+import { isJapaneseMark, wordRomaji } from './word-parts';
 
 export interface DrawnWordProps {
   token: ReaderToken;
@@ -59,7 +59,14 @@ export function DrawnWord({
       {look.rule && <TokenRule rule={look.rule} top={metrics.ruleTop} />}
     </>
   );
-  if (label === null) return <View style={style}>{content}</View>;
+  if (label === null) {
+    // A screen reader would stop at each comma.
+    return (
+      <View aria-hidden={isJapaneseMark(token)} style={style}>
+        {content}
+      </View>
+    );
+  }
   return (
     <WordButton label={label} onPress={onPress} onLongPress={onLongPress} style={style}>
       {content}

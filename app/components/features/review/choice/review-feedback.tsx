@@ -24,7 +24,7 @@ export function ReviewFeedback({ resolution, wordText, picture }: ReviewFeedback
   const { icon, tone } = looks[outcome];
   return (
     <Animated.View entering={appears} className={cn('mt-4 gap-2 rounded-card p-4', toneClasses[tone].soft)}>
-      <View role="status" className="flex-row items-center gap-2">
+      <View role="status" aria-live="polite" className="flex-row items-center gap-2">
         <AppIcon name={icon} size={20} color={tone} />
         <Text className={cn('min-w-0 flex-1 font-bold text-[16px]', toneClasses[tone].text)}>
           {feedback[outcome]}

@@ -78,6 +78,7 @@ export const OrderTile = memo(function OrderTile(props: OrderTileProps) {
   return (
     <GestureDetector gesture={gesture}>
       <Animated.View
+        accessible
         role="button"
         aria-label={
           isPlaced ? order.tilePlaced(text, placedIndex + 1, count, outOfPlace) : order.tilePool(text)

@@ -263,6 +263,7 @@ const QuizOption = ({ option: { text, reading }, low, withReading, state, onPres
       text={text}
       reading={reading}
       showReading={withReading}
+      accessible={false}
       className="font-bold text-[20px] text-ink leading-[28px] dark:text-ink-dark"
     />
   </Pressable>

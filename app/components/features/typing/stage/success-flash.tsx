@@ -20,6 +20,7 @@ export function SuccessFlash({ notice, onEnd }: { notice: AnswerNotice | null; o
   return (
     <View
       role="status"
+      aria-live="polite"
       className="self-center rounded-pill bg-success-soft px-3.5 py-1.5 dark:bg-success-soft-dark"
     >
       <Text className="text-center font-medium text-[13px] text-success dark:text-success-mode-dark">
