@@ -37,7 +37,9 @@ function read(detail: ArticleDetail, signedIn = true) {
     initialProps: { shown: detail },
     wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
   });
-  return { ...hook, client, invalidate };
+  const countLists = () =>
+    invalidate.mock.calls.filter(([filters]) => filters?.queryKey?.[0] === 'article-library').length;
+  return { ...hook, client, invalidate, countLists };
 }
 
 const pass = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1_000));
@@ -91,9 +93,7 @@ test('the end of reading is told once and freshens what counts on it', async () 
 });
 
 test('the library learns of an end of reading once, also when the article tells of it', async () => {
-  const { rerender, invalidate } = read(article('n4', marks()));
-  const countLists = () =>
-    invalidate.mock.calls.filter(([filters]) => filters?.queryKey?.[0] === 'article-library').length;
+  const { rerender, countLists } = read(article('n4', marks()));
   rerender({ shown: article('n4', marks('read')) });
   expect(countLists()).toBe(1);
   rerender({ shown: article('n4', marks('read', 'audio')) });
@@ -103,6 +103,20 @@ test('the library learns of an end of reading once, also when the article tells 
   learning.recordReading.mockResolvedValue(marks('read'));
   await pass(10);
   expect(countLists()).toBe(2);
+});
+
+test('the library learns of an end of reading that is answered after the reader was left', async () => {
+  const { unmount, countLists } = read(article('n4', marks()));
+  let answer = (_marks: ArticleProgress) => {};
+  learning.recordReading.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await pass(10);
+  unmount();
+  await act(async () => answer(marks('read')));
+  expect(countLists()).toBe(1);
 });
 
 test('an article that is opened again has its new marks, in each language', async () => {

@@ -73,6 +73,11 @@ export function useReadingProgress(detail: ArticleDetail | null, signedIn: boole
         noteArticleCompleted();
         analytics.capture('article_read', { article_id: articleId, step: 'complete' });
       }
+      if (progress.read && !current.progress?.read) {
+        // The reader may have been left by now, and draws no more.
+        shown.current = { versionId, isRead: true };
+        invalidateArticleLists(client);
+      }
       if (versionId) keepProgress(client, versionId, progress);
       invalidateArticleProgress(client);
     },
