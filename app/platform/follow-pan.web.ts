@@ -1,3 +1,5 @@
+import { isPageEnlarged } from './enlarged-page.web';
+
 /** React's own, or made from a browser's. */
 interface PointerPress {
   nativeEvent: PointerEvent;
@@ -23,6 +25,7 @@ let followsOne = false;
 export function followPan({ nativeEvent: press, currentTarget: view }: PointerPress, pan: Pan): void {
   // Presses in a drawer bubble here, though it lies elsewhere.
   if (!press.isPrimary || press.button !== 0 || !view.contains(press.target as Node)) return;
+  if (press.pointerType === 'touch' && isPageEnlarged()) return;
   let start = press;
   let following = false;
 

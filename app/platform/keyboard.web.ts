@@ -34,6 +34,8 @@ export function dismissKeyboard(): void {
 function keyboardHeight(): number {
   const simulated = simulatedDevice.get().keyboardHeight;
   if (simulated > 0) return simulated;
-  const covered = window.innerHeight - (window.visualViewport?.height ?? window.innerHeight);
+  const { height, scale } = window.visualViewport ?? { height: window.innerHeight, scale: 1 };
+  // A page pinched larger shows less of itself, and no keyboard covers the rest.
+  const covered = window.innerHeight - height * scale;
   return covered >= SMALLEST_KEYBOARD ? covered : 0;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { EASE_IN_OUT } from './ease-curves';
 import { EasedView } from './eased-view';
+import { usePageEnlarged } from './enlarged-page.web';
 import { followPan, type Pan } from './follow-pan.web';
 import {
   DRAG_START_DISTANCE,
@@ -14,6 +15,7 @@ import type { SwipeStripProps } from './swipe-strip';
 
 /** What a page can't scroll sideways is the strip's. */
 const frameStyle = { userSelect: 'none', touchAction: 'pan-y pinch-zoom' } as ViewStyle;
+const enlargedStyle = { touchAction: 'auto' } as ViewStyle;
 
 export function SwipeStrip({
   style,
@@ -30,6 +32,7 @@ export function SwipeStrip({
   onDragEnd,
   children,
 }: SwipeStripProps) {
+  const enlarged = usePageEnlarged();
   const pageStep = pageWidth + pageGap;
   const place = -index * pageStep;
   const [pulledTo, setPulledTo] = useState<number | null>(null);
@@ -55,7 +58,11 @@ export function SwipeStrip({
   };
 
   return (
-    <View {...(panProps as object)} style={[frameStyle, style]} onLayout={onLayout}>
+    <View
+      {...(panProps as object)}
+      style={[frameStyle, enlarged && enlargedStyle, style]}
+      onLayout={onLayout}
+    >
       <EasedView
         translateX={pulledTo ?? place}
         duration={pulledTo === null ? TRANSITION_DURATION : 0}

@@ -19,8 +19,7 @@ const PULL_RESISTANCE = 0.5;
 const DISC_SIZE = 40;
 const DISC_SCALE = 0.78;
 
-/** What the scroll view within doesn't take is the pull's. */
-const touchStyle = { userSelect: 'none', touchAction: 'none' } as ViewStyle;
+const touchStyle = { userSelect: 'none' } as ViewStyle;
 
 /** Wraps a scroll view: a pull at its top refreshes, and so does a button that shows with the focus. */
 export function RefreshControl({

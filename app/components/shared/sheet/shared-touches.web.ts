@@ -1,5 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 import type { View } from 'react-native';
+import { isPageEnlarged, usePageEnlarged } from '@/platform/enlarged-page.web';
 import type { DismissAxis } from './use-drawer-motion';
 
 /** A shared value, or anything else that keeps the answer. */
@@ -18,6 +19,14 @@ export function useSharedTouches(
   scrollerHolds: Flag,
   active = true,
 ): void {
+  const enlarged = usePageEnlarged();
+  useEffect(() => {
+    const element: unknown = view.current;
+    if (!active || !(element instanceof HTMLElement)) return;
+    // What no scroll view within takes is the pan's, but for two fingers that make the page larger.
+    element.style.touchAction = enlarged ? 'auto' : 'pinch-zoom';
+  }, [view, active, enlarged]);
+
   useEffect(() => {
     const element: unknown = view.current;
     if (!active || !(element instanceof HTMLElement)) return;
@@ -30,8 +39,9 @@ export function useSharedTouches(
       scrollerHolds.set(canScrollBack(event.target, element, axis));
     };
     const onTouchMove = (event: TouchEvent) => {
-      const [touch] = event.touches;
+      const [touch, second] = event.touches;
       if (!touch) return;
+      if (second) feedsPan = false;
       feedsPan ??=
         !scrollerHolds.get() && pointsAlong(axis, touch.clientX - start.x, touch.clientY - start.y);
       if (feedsPan && event.cancelable) event.preventDefault();
@@ -46,6 +56,7 @@ export function useSharedTouches(
 }
 
 function canScrollBack(target: EventTarget | null, limit: HTMLElement, axis: DismissAxis): boolean {
+  if (isPageEnlarged()) return true;
   let element = target instanceof Element ? target : null;
   while (element && element !== limit) {
     if ((axis === 'down' ? element.scrollTop : element.scrollLeft) > 0) return true;
