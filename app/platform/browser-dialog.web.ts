@@ -54,6 +54,8 @@ function showNext(): void {
 
   const close = (button: DialogButton | undefined) => {
     stopClosingOnBack();
+    // Closed, it gives the focus back to what had it before.
+    dialog.close();
     dialog.remove();
     button?.onPress?.();
     showNext();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView, View } from 'react-native';
 import Animated, { FadeInDown, ZoomIn } from 'react-native-reanimated';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
@@ -141,14 +141,15 @@ function BadgeRow({ badge: { icon, tone, eyebrow, label } }: { badge: Achievemen
 }
 
 interface FooterProps {
+  ref: Ref<View>;
   primary: { label: string; icon: AppIconName; onPress: () => void } | undefined;
   onClose: () => void;
 }
 
-export function CelebrationFooter({ primary, onClose }: FooterProps) {
+export function CelebrationFooter({ ref, primary, onClose }: FooterProps) {
   const text = useT().celebrate;
   return (
-    <View className="gap-2 px-6 pb-5 pt-3">
+    <View ref={ref} className="gap-2 px-6 pb-5 pt-3">
       {primary ? (
         <>
           <ChunkyButton size="lg" icon={primary.icon} label={primary.label} onPress={primary.onPress} />

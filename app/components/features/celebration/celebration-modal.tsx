@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { Modal, View } from 'react-native';
 import { windowClassForWidth } from '@/components/shared/layout/window-class';
+import { useDialogFocus } from '@/components/shared/sheet/use-dialog-focus';
 import { colors } from '@/components/shared/theme/theme';
 import { haptics } from '@/lib/audio/haptics';
 import { useSfx } from '@/lib/audio/sound-effects';
@@ -30,6 +31,7 @@ export function CelebrationModal({ content, onClose, aside }: CelebrationModalPr
   }, [shown, playSound]);
 
   const onRequestClose = useCloseRequest(onClose, shown);
+  const actions = useRef<View>(null);
 
   // It fades out with what it has shown.
   const last = useRef(content);
@@ -41,20 +43,29 @@ export function CelebrationModal({ content, onClose, aside }: CelebrationModalPr
   if (!drawn) return null;
   return (
     <Modal transparent visible={shown} animationType="fade" onRequestClose={onRequestClose}>
-      <CelebrationFrame>
+      <CelebrationFrame shown={shown} actions={actions}>
         <CelebrationBody content={drawn} aside={aside} />
-        <CelebrationFooter primary={drawn.primary} onClose={onClose} />
+        <CelebrationFooter ref={actions} primary={drawn.primary} onClose={onClose} />
       </CelebrationFrame>
     </Modal>
   );
 }
 
-function CelebrationFrame({ children }: { children: ReactNode }) {
+interface FrameProps {
+  shown: boolean;
+  actions: RefObject<View | null>;
+  children: ReactNode;
+}
+
+function CelebrationFrame({ shown, actions, children }: FrameProps) {
+  const frame = useRef<View>(null);
+  useDialogFocus(frame, shown, actions);
   const { width, height } = useWindowSize();
   const { top, bottom } = useSafeAreaInsets();
   if (windowClassForWidth(width) === 'compact') {
     return (
       <View
+        ref={frame}
         className="flex-1 bg-app dark:bg-app-dark"
         style={{ paddingTop: top, paddingBottom: Math.max(bottom, 12) }}
       >
@@ -65,6 +76,7 @@ function CelebrationFrame({ children }: { children: ReactNode }) {
   return (
     <View className="flex-1 items-center justify-center" style={{ backgroundColor: colors.overlay }}>
       <View
+        ref={frame}
         className="overflow-hidden rounded-[28px] bg-app dark:bg-app-dark"
         style={{
           width: Math.min(CARD.width, width - CARD.margin),
