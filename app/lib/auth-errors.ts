@@ -46,6 +46,8 @@ const TEXT_BY_CODE = new Map<string, AuthErrorText>([
   [USER_NOT_FOUND, 'userNotFound'],
   ['CREDENTIAL_ACCOUNT_NOT_FOUND', 'credentialNotFound'],
   ['SESSION_EXPIRED', 'sessionExpired'],
+  // Ended elsewhere, while this device still held it.
+  ['UNAUTHORIZED', 'sessionExpired'],
   ['BANNED_USER', 'banned'],
   ['INVALID_TOKEN', 'appleTokenInvalid'],
   ['PROVIDER_NOT_FOUND', 'appleProviderMissing'],
@@ -77,8 +79,12 @@ export function authRecoveryMode(code?: string): 'password' | 'signup' | 'otp' |
   }
 }
 
-export const isEmailTaken = (error: unknown): boolean =>
-  error instanceof MobileAuthError && TEXT_BY_CODE.get(error.code ?? '') === 'alreadyRegistered';
+export const isEmailTaken = (error: unknown): boolean => isWorded(error, 'alreadyRegistered');
+
+export const isSessionOver = (error: unknown): boolean => isWorded(error, 'sessionExpired');
+
+const isWorded = (error: unknown, text: AuthErrorText): boolean =>
+  error instanceof MobileAuthError && TEXT_BY_CODE.get(error.code ?? '') === text;
 
 function chooseText(status: number, code = '', message = ''): AuthErrorText {
   if (status === 429 && message.includes('emails were requested')) return 'tooManyEmails';

@@ -215,6 +215,7 @@ it.each([
   [{ status: 429, code: 'NEW' }, 'Too many attempts. Try again in a minute'],
   [{ status: 503 }, 'The account service is unavailable. Please try again later'],
   [{ status: 400 }, 'The sign-in request failed. Please try again later'],
+  [{ status: 401, code: 'UNAUTHORIZED' }, 'To protect your account, sign in again and retry'],
 ])('words the failure %j', (failure, text) => {
   expect(describeAuthError(failure)).toBe(text);
   expect(new MobileAuthError(failure).message).toBe(text);

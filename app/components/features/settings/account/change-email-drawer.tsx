@@ -9,7 +9,7 @@ import { getMessages, useT } from '@/i18n';
 import { isEmailTaken } from '@/lib/auth-errors';
 import { mobileAuth } from '@/lib/mobile-auth';
 import { SettingsDrawer } from '../settings-drawer';
-import { accountErrorTitle } from './account-error-title';
+import { showAccountError } from './show-account-error';
 
 const EMAIL_SHAPE = /^\S+@\S+\.\S+$/;
 
@@ -49,9 +49,7 @@ export function ChangeEmailDrawer({ visible, onClose }: { visible: boolean; onCl
         appToast.warning(messages.settings.email.taken);
         return;
       }
-      appToast.error(accountErrorTitle(error, messages.settings.email.failed), {
-        description: messages.common.retryLater,
-      });
+      showAccountError(error, messages.settings.email.failed, messages.common.retryLater);
     } finally {
       if (isOpen()) setBusy(false);
     }

@@ -7,10 +7,10 @@ import { getMessages, useT } from '@/i18n';
 import { mobileAuth } from '@/lib/mobile-auth';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { SettingsDrawer } from '../settings-drawer';
-import { accountErrorTitle } from './account-error-title';
 import { PasswordField } from './password-field';
 import { findPasswordFault, type PasswordForm } from './password-form';
 import { RevokeSessionsToggle } from './revoke-sessions-toggle';
+import { showAccountError } from './show-account-error';
 
 interface ChangePasswordDrawerProps {
   visible: boolean;
@@ -63,7 +63,7 @@ export function ChangePasswordDrawer({
       close();
     } catch (error) {
       const { failed, checkInput } = getMessages().settings.password;
-      appToast.error(accountErrorTitle(error, failed), { description: checkInput });
+      showAccountError(error, failed, checkInput);
     } finally {
       setBusy(false);
     }

@@ -2,13 +2,13 @@ import type { UserProfile } from '@wendle/common/contract';
 import { goHome } from '@/components/shared/layout/go-home';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
-import { MobileAuthError } from '@/lib/auth-errors';
+import { isSessionOver } from '@/lib/auth-errors';
 import { useAuthState } from '@/lib/auth-state';
 import { useUserState } from '@/lib/use-user-state';
 import { showAlert } from '@/platform/alert';
 import { notificationStore } from '@/state/notification-state';
-import { accountErrorTitle } from './account-error-title';
 import type { PasswordPrompt } from './delete-password-drawer';
+import { showAccountError } from './show-account-error';
 
 /** Asks twice, then for the password if the account has one, and deletes it for good. */
 export function useDeleteAccount(profile: UserProfile | null): {
@@ -72,9 +72,9 @@ export function useDeleteAccount(profile: UserProfile | null): {
 function showFailure(error: unknown): void {
   const { settings, common } = getMessages();
   const { reauthTitle, reauthDetail, failed } = settings.deleteAccount;
-  if (error instanceof MobileAuthError && error.code === 'SESSION_EXPIRED') {
+  if (isSessionOver(error)) {
     appToast.error(reauthTitle, { description: reauthDetail });
   } else {
-    appToast.error(accountErrorTitle(error, failed), { description: common.retryLater });
+    showAccountError(error, failed, common.retryLater);
   }
 }
