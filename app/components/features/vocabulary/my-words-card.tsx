@@ -36,7 +36,7 @@ export const MyWordsCard = memo(function MyWordsCard({ stats, onOpen }: MyWordsC
         </Text>
         <AppIcon name="chevron-forward" size={17} color="subtle" />
       </Pressable>
-      <View className="flex-row px-1.5 pb-2">
+      <View className="flex-row flex-wrap px-1.5 pb-2">
         {COUNTERS.map(({ figure, filter }) => {
           const value = stats ? String(stats[figure]) : '–';
           return (
@@ -45,7 +45,7 @@ export const MyWordsCard = memo(function MyWordsCard({ stats, onOpen }: MyWordsC
               role="button"
               aria-label={texts.stat(texts[figure], value)}
               onPress={() => onOpen(filter)}
-              className="flex-1 items-center rounded-control px-1 py-2 -outline-offset-2 active:opacity-70"
+              className="min-w-[33%] grow items-center rounded-control px-2 py-2 -outline-offset-2 active:opacity-70"
             >
               <Text
                 className={cn(

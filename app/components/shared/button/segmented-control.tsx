@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { useFontScale } from '@/platform/font-scale';
 import { Pressable } from '../press/pressable';
 import { Text } from '../text/text';
 import { cn } from '../theme/cn';
@@ -8,9 +9,21 @@ interface SegmentedControlProps<Value extends string | number> {
   value: Value;
   /** Also called for the segment that is selected already. */
   onChange: (value: Value) => void;
-  /** "equal" shares the width; "content" scrolls sideways where the labels need more. */
+  /**
+   * "equal" shares the width, and with large letters takes further rows; "content" scrolls sideways where the labels
+   * need more.
+   */
   fit?: 'equal' | 'content';
 }
+
+/** Up to this font scale a label breaks into two lines rather than reach beyond its share. */
+const LARGEST_EQUAL = 1.3;
+
+const segmentClasses = {
+  equal: 'min-h-9 flex-1 px-1',
+  rows: 'min-h-9 grow px-3 py-1.5',
+  content: 'min-h-9 grow px-3 py-1.5',
+};
 
 export function SegmentedControl<Value extends string | number>({
   options,
@@ -18,17 +31,19 @@ export function SegmentedControl<Value extends string | number>({
   onChange,
   fit = 'equal',
 }: SegmentedControlProps<Value>) {
+  const isLarge = useFontScale() > LARGEST_EQUAL;
   const segments = options.map((option) => (
     <Segment
       key={String(option.value)}
       label={option.label}
       selected={option.value === value}
-      fit={fit}
+      fit={fit === 'equal' && isLarge ? 'rows' : fit}
       onPress={() => onChange(option.value)}
     />
   ));
   const box = 'rounded-control bg-surface dark:bg-surface-dark';
-  if (fit === 'equal') return <View className={cn('flex-row p-1', box)}>{segments}</View>;
+  if (fit === 'equal')
+    return <View className={cn('flex-row p-1', isLarge && 'flex-wrap', box)}>{segments}</View>;
   return (
     <ScrollView
       horizontal
@@ -50,7 +65,7 @@ function Segment({
 }: {
   label: string;
   selected: boolean;
-  fit: 'equal' | 'content';
+  fit: keyof typeof segmentClasses;
   onPress: () => void;
 }) {
   return (
@@ -61,12 +76,12 @@ function Segment({
       onPress={onPress}
       className={cn(
         'items-center justify-center rounded-[12px]',
-        fit === 'equal' ? 'min-h-9 flex-1 px-1' : 'min-h-9 grow px-3 py-1.5',
+        segmentClasses[fit],
         selected && 'bg-elevated dark:bg-line-strong-dark',
       )}
     >
       <Text
-        numberOfLines={fit === 'equal' ? 2 : 1}
+        numberOfLines={fit === 'content' ? 1 : 2}
         className={cn(
           'text-center font-semibold text-[13px] leading-[16px]',
           selected ? 'text-ink dark:text-ink-dark' : 'text-muted dark:text-muted-dark',

@@ -37,11 +37,11 @@ export function NextArticleCard({ next, loading, open }: NextArticleCardProps) {
       className="flex-row items-center gap-4 rounded-card bg-brand px-5 py-5"
     >
       <View className="min-w-0 flex-1 gap-1">
-        <Text className="text-[12px] font-bold text-on-brand opacity-80">{text.next}</Text>
+        <Text className="text-[12px] font-bold text-on-brand">{text.next}</Text>
         <Text lang="ja" numberOfLines={2} className="text-[18px] font-bold leading-[26px] text-on-brand">
           {titleJa}
         </Text>
-        {meta && <Text className="text-[12px] text-on-brand opacity-80">{meta}</Text>}
+        {meta && <Text className="text-[12px] text-on-brand">{meta}</Text>}
       </View>
       <View className="size-10 items-center justify-center rounded-pill bg-white/20">
         <AppIcon name="arrow-forward" size={20} color="onBrand" />

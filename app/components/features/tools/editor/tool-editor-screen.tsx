@@ -6,6 +6,7 @@ import { Text } from '@/components/shared/text/text';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { useT } from '@/i18n';
 import { useStableCallback } from '@/lib/use-stable-callback';
+import { useFontScale } from '@/platform/font-scale';
 import { HubAction } from '../../vocabulary/hub-section';
 import type { ToolKey } from '../dictionary-tools';
 import {
@@ -16,14 +17,14 @@ import {
   useToolLayout,
 } from '../tool-layout';
 import { orderFromPositions, type ToolPositions, toolPositions } from './tool-positions';
-import { ToolRow } from './tool-row';
-import { ROW_HEIGHT } from './use-row-drag';
+import { ToolRow, toolRowHeight } from './tool-row';
 
 /** Arranges the shelf of the vocabulary tab. Every change is kept at once. */
 export function ToolEditorScreen() {
   const texts = useT().vocabulary.toolEditor;
   const { layout, update } = useToolLayout();
   const { order, hidden } = layout;
+  const rowHeight = toolRowHeight(useFontScale());
   const positions = useSharedValue(toolPositions(order));
   const scrollRef = useAnimatedRef<ScrollView>();
   const offset = useScrollOffset(scrollRef);
@@ -54,13 +55,14 @@ export function ToolEditorScreen() {
       scrollRef={scrollRef}
       right={!isDefaultToolLayout(layout) && <HubAction label={texts.reset} onPress={reset} />}
     >
-      <View className="z-10" style={{ height: order.length * ROW_HEIGHT }}>
+      <View key={rowHeight} className="z-10" style={{ height: order.length * rowHeight }}>
         {order.map((key, slot) => (
           <ToolRow
             key={key}
             toolKey={key}
             slot={slot}
             count={order.length}
+            rowHeight={rowHeight}
             hidden={hidden.includes(key)}
             positions={positions}
             page={page}

@@ -15,11 +15,24 @@ import { getDictionaryTool, type ToolKey, toolText } from '../dictionary-tools';
 import type { ToolPositions } from './tool-positions';
 import { type RowPage, useRowDrag } from './use-row-drag';
 
+const GAP = 8;
+/** Of two lines of title and two of detail. */
+const TEXT_HEIGHT = 66;
+const LARGEST_TEXT = 1.25;
+
+/** From one row to the next. Only large letters fill most rows with text. */
+export const toolRowHeight = (fontScale: number): number => {
+  const padding = fontScale > 1 ? 8 : 3;
+  return Math.round(TEXT_HEIGHT * Math.min(Math.max(fontScale, 1), LARGEST_TEXT)) + 2 * padding + GAP;
+};
+
 interface ToolRowProps {
   toolKey: ToolKey;
   /** Its place in the stored order. */
   slot: number;
   count: number;
+  /** With the gap below it. */
+  rowHeight: number;
   hidden: boolean;
   positions: SharedValue<ToolPositions>;
   page: RowPage;
@@ -33,6 +46,7 @@ export const ToolRow = memo(function ToolRow({
   toolKey,
   slot,
   count,
+  rowHeight,
   hidden,
   positions,
   page,
@@ -42,7 +56,15 @@ export const ToolRow = memo(function ToolRow({
 }: ToolRowProps) {
   const messages = useT();
   const texts = messages.vocabulary.toolEditor;
-  const { gesture, style, shadowStyle } = useRowDrag({ toolKey, slot, count, positions, page, onDrop });
+  const { gesture, style, shadowStyle } = useRowDrag({
+    toolKey,
+    slot,
+    count,
+    rowHeight,
+    positions,
+    page,
+    onDrop,
+  });
   const tool = getDictionaryTool(toolKey);
   if (!tool) return null;
   const { title, detail } = toolText(messages, tool);
@@ -51,7 +73,7 @@ export const ToolRow = memo(function ToolRow({
     moveLater: { label: texts.moveDown, run: () => onMove(toolKey, 1) },
   });
   return (
-    <Animated.View className="absolute inset-x-0 top-0 h-[72px]" style={style}>
+    <Animated.View className="absolute inset-x-0 top-0" style={[{ height: rowHeight - GAP }, style]}>
       <Animated.View className="absolute inset-0 rounded-card" style={[liftedShadow, shadowStyle]} />
       <View className="h-full flex-row items-center rounded-card border border-line bg-elevated pl-3 dark:border-line-dark dark:bg-elevated-dark">
         <View className={cn('min-w-0 flex-1 flex-row items-center gap-3', hidden && 'opacity-45')}>
@@ -59,14 +81,14 @@ export const ToolRow = memo(function ToolRow({
           <View className="min-w-0 flex-1">
             <Text
               numberOfLines={2}
-              maxFontSizeMultiplier={1.25}
+              maxFontSizeMultiplier={LARGEST_TEXT}
               className="font-semibold text-[15px] text-ink leading-[18px] dark:text-ink-dark"
             >
               {title}
             </Text>
             <Text
               numberOfLines={2}
-              maxFontSizeMultiplier={1.25}
+              maxFontSizeMultiplier={LARGEST_TEXT}
               className="text-[12px] text-muted leading-[15px] dark:text-muted-dark"
             >
               {detail}

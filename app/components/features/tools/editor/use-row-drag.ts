@@ -17,14 +17,12 @@ import { usePressGuard } from '@/components/shared/press/use-press-guard';
 import type { ToolKey } from '../dictionary-tools';
 import { dragTargetIndex, edgeScrollSpeed, moveToolPosition, type ToolPositions } from './tool-positions';
 
-export const ROW_HEIGHT = 80;
-
 const SETTLE = { duration: 180 };
 /** By how much a lifted row grows. */
 const LIFT_GROWTH = 0.02;
 const SHADOW_OPACITY = 0.14;
-/** How far a row may go beyond the first and the last slot. */
-const OVERSHOOT = ROW_HEIGHT / 3;
+/** How far a row may go beyond the first and the last slot, as a share of its height. */
+const OVERSHOOT = 1 / 3;
 
 /** What the rows scroll with. */
 export interface RowPage {
@@ -37,6 +35,8 @@ interface RowDragOptions {
   /** Where the row stands at first. */
   slot: number;
   count: number;
+  /** From one row to the next. */
+  rowHeight: number;
   /** Shared by all rows. */
   positions: SharedValue<ToolPositions>;
   page: RowPage;
@@ -48,10 +48,11 @@ interface RowDragOptions {
  * Keeps a row at its slot, and lets a finger on its handle take it to another. The page scrolls as long as the
  * finger stays at one of its edges.
  */
-export function useRowDrag({ toolKey, slot, count, positions, page, onDrop }: RowDragOptions) {
+export function useRowDrag({ toolKey, slot, count, rowHeight, positions, page, onDrop }: RowDragOptions) {
   const guard = usePressGuard();
-  const top = useSharedValue(slot * ROW_HEIGHT);
-  const lowest = (count - 1) * ROW_HEIGHT + OVERSHOOT;
+  const top = useSharedValue(slot * rowHeight);
+  const overshoot = OVERSHOOT * rowHeight;
+  const lowest = (count - 1) * rowHeight + overshoot;
   const start = useSharedValue({ top: 0, offset: 0, edges: { top: 0, bottom: 0 } });
   /** Where the finger is, and how far it and the page have gone since the start. */
   const finger = useSharedValue({ y: 0, travel: 0 });
@@ -63,7 +64,7 @@ export function useRowDrag({ toolKey, slot, count, positions, page, onDrop }: Ro
   useAnimatedReaction(
     () => positions.get()[toolKey] ?? 0,
     (current, previous) => {
-      if (current !== previous && !dragging.get()) top.set(withTiming(current * ROW_HEIGHT, SETTLE));
+      if (current !== previous && !dragging.get()) top.set(withTiming(current * rowHeight, SETTLE));
     },
   );
 
@@ -71,9 +72,9 @@ export function useRowDrag({ toolKey, slot, count, positions, page, onDrop }: Ro
     () => (dragging.get() ? start.get().top + finger.get().travel + scrolled.get() : null),
     (dragged) => {
       if (dragged === null) return;
-      top.set(Math.min(Math.max(dragged, -OVERSHOOT), lowest));
+      top.set(Math.min(Math.max(dragged, -overshoot), lowest));
       const from = positions.get()[toolKey] ?? 0;
-      const to = dragTargetIndex(0, top.get(), ROW_HEIGHT, count);
+      const to = dragTargetIndex(0, top.get(), rowHeight, count);
       if (to !== from) positions.set(moveToolPosition(positions.get(), from, to));
     },
   );
@@ -112,10 +113,24 @@ export function useRowDrag({ toolKey, slot, count, positions, page, onDrop }: Ro
           if (!dragging.get()) return;
           dragging.set(false);
           lift.set(withTiming(0));
-          top.set(withTiming((positions.get()[toolKey] ?? 0) * ROW_HEIGHT, SETTLE));
+          top.set(withTiming((positions.get()[toolKey] ?? 0) * rowHeight, SETTLE));
           scheduleOnRN(onDrop, positions.get());
         }),
-    [toolKey, positions, page, onDrop, guard, watchEdges, top, start, finger, scrolled, dragging, lift],
+    [
+      toolKey,
+      rowHeight,
+      positions,
+      page,
+      onDrop,
+      guard,
+      watchEdges,
+      top,
+      start,
+      finger,
+      scrolled,
+      dragging,
+      lift,
+    ],
   );
 
   const style = useAnimatedStyle(() => ({
