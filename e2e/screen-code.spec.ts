@@ -38,4 +38,11 @@ test('a screen whose code is late says so, and opens when it comes after all', a
   await expectArticle(page);
 });
 
+test('nobody is sent home while the way there has no code either', async ({ page }) => {
+  await page.route(/later-(code|screens)/, (route) => route.abort());
+  await page.goto('/settings');
+  await expect(page.getByRole('button', { name: 'Try again' }).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Back to home' })).toHaveCount(0);
+});
+
 const expectArticle = (page: Page) => expect(page.getByText('Tap a word for its meaning')).toBeVisible();

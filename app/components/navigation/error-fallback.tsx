@@ -4,6 +4,7 @@ import { StateView } from '@/components/shared/status/state-view';
 import { Text } from '@/components/shared/text/text';
 import type { Messages } from '@/i18n';
 import { useT } from '@/i18n';
+import { isLaterCodeHere } from '@/platform/later-code';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { unreachableTexts } from './unreachable-texts';
 
@@ -38,7 +39,8 @@ export function ErrorFallback({ onRetry, onHome, messages, unreachable = false }
           onAction={onRetry}
         />
       )}
-      {onHome ? (
+      {/* The way home is among the code that comes later. */}
+      {onHome && isLaterCodeHere() ? (
         <Pressable role="button" onPress={onHome} className="min-h-11 justify-center px-4">
           <Text className="text-[15px] font-bold text-brand-dark dark:text-brand-light">{home}</Text>
         </Pressable>

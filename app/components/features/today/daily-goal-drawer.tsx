@@ -27,7 +27,7 @@ export function DailyGoalDrawer({ visible, onClose }: { visible: boolean; onClos
       onClose={onClose}
       title={texts.title}
       subtitle={texts.detail}
-      closeLabel={texts.title}
+      backdropLabel={texts.title}
       share={0.8}
     >
       {({ close }) => (

@@ -31,7 +31,9 @@ interface LevelUpSheetProps {
 
 /** Celebrates a level that the learner has just moved up to. */
 export function LevelUpSheet({ moment, saving, onRead, onUndo, onClose }: LevelUpSheetProps) {
-  const texts = useT().levelGrowth.celebrate;
+  const { levelGrowth, shared } = useT();
+  const texts = levelGrowth.celebrate;
+  const title = moment ? texts.title(jlptLabel(moment.to)) : undefined;
   const shown = moment !== null;
   const playSound = useSfx(['complete']);
   useEffect(() => {
@@ -44,7 +46,8 @@ export function LevelUpSheet({ moment, saving, onRead, onUndo, onClose }: LevelU
     <Sheet
       visible={shown}
       onClose={onClose}
-      closeLabel={moment ? texts.title(jlptLabel(moment.to)) : undefined}
+      closeLabel={title && shared.closeSheet(title)}
+      backdropLabel={title}
       share={0.62}
     >
       {({ close }) =>

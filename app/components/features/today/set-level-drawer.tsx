@@ -32,7 +32,7 @@ export function SetLevelDrawer({
       onClose={onClose}
       title={texts.title}
       subtitle={texts.detail}
-      closeLabel={texts.title}
+      backdropLabel={texts.title}
       className="gap-4"
     >
       {({ close }) => (

@@ -28,6 +28,8 @@ interface SheetProps extends Omit<SwipeDismissDrawerProps, 'accessibilityLabel' 
   closeButton?: boolean;
   /** Names what closes the sheet. */
   closeLabel?: string;
+  /** Names the backdrop otherwise than the button. */
+  backdropLabel?: string;
   /** The most of the window's height that it takes; `maxHeight` can make it less. */
   share?: number;
   /** As high as it may be, however little it holds. */
@@ -44,6 +46,7 @@ interface SheetProps extends Omit<SwipeDismissDrawerProps, 'accessibilityLabel' 
 export function Sheet({
   closeButton = false,
   closeLabel,
+  backdropLabel = closeLabel,
   share = 0.86,
   maxHeight = Number.POSITIVE_INFINITY,
   fills = false,
@@ -65,7 +68,7 @@ export function Sheet({
     <SwipeDismissDrawer
       {...drawer}
       {...(fills ? { height: limit } : { maxHeight: limit })}
-      accessibilityLabel={closeLabel}
+      accessibilityLabel={backdropLabel}
     >
       {(controls) => (
         <>
