@@ -472,7 +472,7 @@ test('what is read without a network counts once there is one, though the app wa
   const later = await context.newPage();
   await startSignedIn(later, person);
   await later.goto('/');
-  await expect(later.getByText('1-day streak')).toBeVisible();
+  await expect(later.getByText('1-day streak').first()).toBeVisible();
 });
 
 test('narration that a silent line holds back is given up, and comes once the line is back', async ({
