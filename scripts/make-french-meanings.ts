@@ -80,7 +80,13 @@ if (!path || !edictFile) {
 }
 const french = readFrench(path);
 const origins = readOrigins(edictFile);
-const lines = (await readWordList()).flatMap(({ forms, rareForms, reading }) => {
+const words = await readWordList();
+const readings = words.flatMap(({ forms, rareForms, reading }) =>
+  [...forms, ...rareForms].map((form) => `${form}\t${reading}`),
+);
+const isShared = (form: string, reading: string) =>
+  readings.indexOf(`${form}\t${reading}`) !== readings.lastIndexOf(`${form}\t${reading}`);
+const lines = words.flatMap(({ forms, rareForms, reading }) => {
   const spellings = [...forms, ...rareForms];
   const articles = spellings
     .flatMap((form) => french.get(form) ?? [])
@@ -92,7 +98,11 @@ const lines = (await readWordList()).flatMap(({ forms, rareForms, reading }) => 
     ) ?? articles.find(({ header }) => !hasKanji(header));
   const ownOrigins = [...forms, reading].flatMap((form) => origins.get(form) ?? []);
   const meaning = withoutOrigins(article?.meaning ?? '', ownOrigins);
-  return meaning && !/Note:|^\(/.test(meaning) ? `${forms[0]}\t${reading}\t${meaning}` : [];
+  // Two words are なす: 茄子 and 成す.
+  const own = isShared(forms[0], reading)
+    ? spellings.find((form) => hasKanji(form) && !isShared(form, reading))
+    : undefined;
+  return meaning && !/Note:|^\(/.test(meaning) ? `${own ?? forms[0]}\t${reading}\t${meaning}` : [];
 });
 writeFileSync(join(rootFolder, 'server/content/dictionary/meanings/fr.tsv'), `${lines.join('\n')}\n`);
 console.log(`${lines.length} meanings`);

@@ -154,7 +154,7 @@ function toReading(word: KnownWord, meanings: Meanings): Reading {
   const known = readings.get(word);
   if (known) return known;
   const { forms, reading, accent, definition, tags, level, meaning } = word;
-  const translations = meaning ?? meanings.find(forms, reading);
+  const translations = meaning ?? meanings.find(word);
   const told = {
     written: forms[0],
     reading,

@@ -4,12 +4,12 @@ import { isSameKanaReading, KANA_CURATED_EXAMPLES, toHiragana } from '@wendle/co
 import { loadContent } from '../content/load-content';
 import { type Translations, translate } from '../content/translations';
 import type { ExplainedWord } from './explained-words';
-import { DICTIONARY_FOLDER } from './word-list';
+import { DICTIONARY_FOLDER, type ListedWord } from './word-list';
 
 /** Short meanings of words that no list explains to learners. */
 export interface Meanings {
   /** By the usual spelling or, where that has none, by another. */
-  find(spellings: readonly string[], reading: string): Partial<Translations>;
+  find(word: Pick<ListedWord, 'forms' | 'rareForms' | 'reading'>): Partial<Translations>;
 }
 
 /** What people wrote for words of our stories, for those that show the kana and for others; then the French list. */
@@ -38,8 +38,13 @@ export async function readMeanings(otherWords: readonly ExplainedWord[]): Promis
   };
 
   return {
-    find(spellings, reading) {
-      for (const source of [ofContent, ofOthers, inFrench]) {
+    find({ forms, rareForms, reading }) {
+      const sources = [
+        ...[ofContent, ofOthers].map((source) => ({ source, spellings: forms })),
+        // Of words that sound alike in kana, a rare spelling tells which is meant.
+        { source: inFrench, spellings: [...forms, ...rareForms] },
+      ];
+      for (const { source, spellings } of sources) {
         for (const written of spellings) {
           const meaning = source(written, reading);
           if (meaning) return meaning;
