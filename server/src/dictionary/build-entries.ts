@@ -80,14 +80,19 @@ export function joinEntries(own: Entry, other: Entry, { isOwnFirst }: { isOwnFir
 
 export const RARE = 50_000;
 
-/** A character that is no word by itself still has its page. */
-export function buildKanjiEntry(facts: KanjiFacts): Entry {
+/**
+ * A character that is no word by itself still has its page. What learners are told of a word that is seldom written
+ * so fills the gaps: 蛙 is かえる.
+ */
+export function buildKanjiEntry(facts: KanjiFacts, word?: KnownWord): Entry {
   const [reading = ''] = [...facts.kunReadings, ...facts.onReadings];
-  const translations = Object.fromEntries(
+  const { en: _, ...told } = (isSameKanaReading(reading, word?.reading ?? '') && word?.meaning) || {};
+  const own = Object.fromEntries(
     Object.entries(facts.translations).flatMap(([language, meanings]) =>
       meanings.length > 0 ? [[language, meanings.slice(0, 3).join(', ')]] : [],
     ),
   );
+  const translations = { ...told, ...own };
   return {
     id: entryId(facts.character),
     written: facts.character,

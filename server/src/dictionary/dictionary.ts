@@ -134,7 +134,7 @@ async function openDictionary(): Promise<Dictionary> {
     if (isKanaOnly(text)) return findKana(text);
     // A character has its own page before that of a word that is seldom written so.
     const kanji = isKanjiCharacter(text) && !byForm.has(text) ? findKanji(text) : null;
-    const found = kanji ? buildKanjiEntry(kanji) : openPage(text);
+    const found = kanji ? buildKanjiEntry(kanji, byRareForm.get(text)?.[0]) : openPage(text);
     if (found) return [found];
     const rare = ABLE_VERBS.has(text) ? null : openRarePage(text);
     if (rare) return [rare];
@@ -148,7 +148,9 @@ async function openDictionary(): Promise<Dictionary> {
     const isUnknown = known.length === 0 || (reading && read.length === 0) || ABLE_VERBS.has(text);
     const base = isUnknown ? baseOfPotential(text) : null;
     const verb = base && meet(base, { reading: reading && (baseOfPotential(reading) ?? undefined) });
-    if (verb && /\bv5/.test(verb.known.tags)) return verb;
+    // Rare words have no marks.
+    const isVerb = verb && (/\bv5/.test(verb.known.tags) || (known.length === 0 && verb.known.tags === ''));
+    if (isVerb) return verb;
     const candidates = read.length > 0 ? read : soundingAlike(known, reading ?? spoken ?? '');
     return candidates.find(({ known: { tags } }) => wordClass?.test(tags)) ?? candidates[0] ?? null;
   };

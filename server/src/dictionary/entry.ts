@@ -84,7 +84,7 @@ const INDECENT = new RegExp(
   [
     String.raw`\bsex (?:aid|toy|position|service|with|life|worker|industry)`,
     String.raw`\b(?:have|unprotected \(|vaginal|extramarital|for) ?sex\b`,
-    String.raw`\b(?:sexuality|sexual (?:lubricant|intercourse|relations|misconduct)|have intercourse|pornographic)`,
+    String.raw`\b(?:sexuality|sexual (?:lubricant|intercourse|relations|misconduct|assault)|have intercourse|pornographic)`,
     String.raw`\b(?:fuck|penis|cock \(|orgasm|egg vibrator|copulate|genital|semen|ejaculation|masturbat|defloration)`,
     String.raw`\b(?:prostitut|demimondaine|whore|brothel|gigolo|concubine|condom|gang rape|homosexual relationship)`,
     String.raw`\b(?:asshole|arse|-ass|bastard|bitch$|moron|scum|snitch|idiot; hick|little shit|to fart)|^-ass`,

@@ -1,7 +1,14 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { PRIMARY_LANGUAGE_CODES } from '@wendle/common';
+import {
+  CONTENT_TRANSLATION_LANGUAGE_CODES,
+  getBlogVocabularyTerms,
+  PRIMARY_LANGUAGE_CODES,
+} from '@wendle/common';
 import { expect, test } from 'vitest';
+import { loadContent } from '../content/load-content';
+import { loadDictionary } from './dictionary';
+import { meaningOf } from './entry';
 import { DICTIONARY_FOLDER } from './word-list';
 
 const LATIN = /^[\p{Script=Latin}\p{Script=Common}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Han}]+$/u;
@@ -37,4 +44,29 @@ test.each(FILES)('%s: six meanings a word, each told from the others', async (na
     return other !== undefined && other !== reading;
   });
   expect(alike).toEqual([]);
+});
+
+test('every word that posts teach or lead to is explained in every language', async () => {
+  const [dictionary, { posts }] = await Promise.all([loadDictionary(), loadContent()]);
+  const words = new Set(
+    posts.flatMap((post) => [
+      ...post.words,
+      ...Object.values(post.texts).flatMap(({ body }) => getBlogVocabularyTerms(body)),
+    ]),
+  );
+  const unexplained = [...words].flatMap((word) => {
+    const [known] = dictionary.find(word)?.readings ?? [];
+    return CONTENT_TRANSLATION_LANGUAGE_CODES.flatMap((language) =>
+      known && meaningOf(known, language).language === language ? [] : `${word} ${language}`,
+    );
+  });
+  expect(unexplained).toEqual([]);
+});
+
+test('two words that are written alike in kana have French meanings of their own', async () => {
+  const { readings = [] } = (await loadDictionary()).find('なす') ?? {};
+  expect(readings.map((known) => meaningOf(known, 'fr').text.split(',')[0])).toEqual([
+    'aubergine',
+    'accomplir',
+  ]);
 });
