@@ -152,7 +152,9 @@ async function openDictionary(): Promise<Dictionary> {
     const isVerb = verb && (/\bv5/.test(verb.known.tags) || (known.length === 0 && verb.known.tags === ''));
     if (isVerb) return verb;
     const candidates = read.length > 0 ? read : soundingAlike(known, reading ?? spoken ?? '');
-    return candidates.find(({ known: { tags } }) => wordClass?.test(tags)) ?? candidates[0] ?? null;
+    const met = candidates.find(({ known: { tags } }) => wordClass?.test(tags)) ?? candidates[0];
+    if (!met) return null;
+    return byForm.has(text) ? met : readWithin(met, reading ?? '');
   };
 
   const accentOf = (text: string, reading: string): number | null => {
@@ -218,6 +220,12 @@ const isCommoner = (entry: Entry, own: Entry): boolean =>
 
 /** Ranks count in levels of a hundred. People write N2's and N1's words in kanji: ほこり is dust, and 誇り pride. */
 const RANK_OF_HARD_WORDS = 300;
+
+/** A character that is no word has the sound of the word that it was met in: the 省 of 総務省 is しょう, not かえりみる. */
+function readWithin(met: KnownReading, heard: string): KnownReading {
+  const readings = met.entry.kanji?.onReadings.map(toHiragana) ?? [];
+  return readings.includes(heard) ? { ...met, known: { ...met.known, reading: heard } } : met;
+}
 
 /** Those that begin most like what is heard: the つい of 吐いた is つく, and the ぼん of 三本 is ほん. */
 function soundingAlike(known: readonly KnownReading[], heard: string): readonly KnownReading[] {

@@ -182,6 +182,7 @@ describe('a word of one’s own text is read and explained as the dictionary has
   test.each([
     ['割る', 'われる', '割る', 'わる', 'to break'],
     ['今', 'こん', '今', 'いま', 'now'],
+    ['省', 'しょう', '省', 'しょう', 'ministry'],
     ['人手', 'ひとで', '人手', 'ひとで', 'hands'],
     ['こしょう', 'こしょう', 'こしょう', 'こしょう', 'pepper'],
     ['かえる', 'かえる', '帰る', 'かえる', 'to go home'],
