@@ -6,6 +6,9 @@ export type WordClass = RegExp;
 /** Of a word that a text writes otherwise than the dictionary. */
 export const INFLECTED: WordClass = /\b(v[1-5sk]|vs-|adj-i|adj-na|aux)/;
 
+/** Of what counts or ends a longer word. */
+export const WORD_PART: WordClass = /\b(suf|ctr|n-suf)\b/;
+
 export function wordClassOf({
   pos,
   posDetail = [],
@@ -32,7 +35,7 @@ const NOUNS: Readonly<Record<string, WordClass>> = {
   非自立: /./,
   代名詞: /\bpn\b/,
   数: /\bnum\b/,
-  接尾: /\b(suf|ctr|n-suf)\b/,
+  接尾: WORD_PART,
   形容動詞語幹: /\badj-na\b/,
   副詞可能: /\b(n-adv|adv|n-t|n)\b/,
 };

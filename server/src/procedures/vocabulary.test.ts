@@ -200,6 +200,16 @@ describe('a word of one’s own text is read and explained as the dictionary has
   });
 });
 
+test.each([
+  ['本', 'ほん', '五本', 'counts'],
+  ['本', 'ほん', 'ごほん', 'counts'],
+  ['本', 'ほん', 'ほん', 'book'],
+  ['目', 'め', '二日目', 'in an order'],
+])('%s (%s) in %s', async (text, reading, surface, meaning) => {
+  const { definitionEn } = await anyone.vocabulary.lookup({ text, reading, surface });
+  expect(definitionEn).toContain(meaning);
+});
+
 test('lemmas answer in the order asked, and say when a meaning is in English', async () => {
   const items = [
     { lemma: 'はし', reading: 'はし' },

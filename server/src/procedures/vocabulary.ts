@@ -6,7 +6,7 @@ import { type Entry, meaningOf } from '../dictionary/entry';
 import { lookUp } from '../dictionary/lookup';
 import { findInAnyForm, hasOnlyJapaneseKanji } from '../dictionary/named-words';
 import { loadOrigins } from '../dictionary/origins';
-import { INFLECTED } from '../dictionary/word-class';
+import { INFLECTED, WORD_PART } from '../dictionary/word-class';
 import { describeUnknownWord, describeWord, findRelated, toRelatedWord } from '../dictionary/word-detail';
 import { drawWords, wordsOfTheDay } from '../dictionary/word-draws';
 import { findExamples } from '../dictionary/word-examples';
@@ -84,7 +84,9 @@ export const vocabulary = {
 
   lookup: forAnyone.app.vocabulary.lookup.handler(
     ({ input: { text, surface = text, reading, language = 'en' }, context }) => {
-      const met = surface === text ? {} : { wordClass: INFLECTED };
+      // The 本 of 五本 counts, and is no book.
+      const isPart = [text, reading].some((form) => form && form !== surface && surface.endsWith(form));
+      const met = surface === text ? {} : { wordClass: isPart ? WORD_PART : INFLECTED };
       return lookUp(context, { text, reading, context: met, language });
     },
   ),

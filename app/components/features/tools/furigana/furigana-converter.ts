@@ -1,7 +1,8 @@
-import { isJlptLevel, type JlptLevel } from '@wendle/common';
+import { hasKanji, isJlptLevel, type JlptLevel } from '@wendle/common';
 import type { UserProfile } from '@wendle/common/contract';
 import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
 import type { ReaderWordInfo } from '@/components/shared/ruby/reader-words';
+import { type LookupTarget, lookupRequestFor } from '../../dictionary/lookup-target';
 import {
   type FuriganaView,
   toBracketText,
@@ -44,6 +45,18 @@ export function furiganaShareText(
 export function wordAt(words: readonly ReaderWordInfo[], offset: number): ReaderWordInfo | null {
   const word = words.find(({ start, end }) => start <= offset && offset < end);
   return word && word.kind !== 'symbol' ? word : null;
+}
+
+/** The word before tells what counts or ends a longer one: the 本 of 五本 is no book. */
+export function lookupContextOf(
+  word: ReaderWordInfo,
+  words: readonly ReaderWordInfo[],
+): Omit<LookupTarget, 'text'> {
+  const { text: _, ...request } = lookupRequestFor(word);
+  const before = words.find(({ end }) => end === word.start);
+  const isPart = word.tokens[0]?.posDetail[0] === '接尾' && hasKanji(word.lemma);
+  if (!isPart || !before || before.pos === '記号') return request;
+  return { ...request, surface: before.surface + word.surface, start: word.start };
 }
 
 export const lookupTerm = ({ lemma, surface }: ReaderWordInfo): string => (lemma || surface).trim();

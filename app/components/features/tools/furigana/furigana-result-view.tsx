@@ -3,8 +3,8 @@ import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
 import type { ReaderWordInfo } from '@/components/shared/ruby/reader-words';
 import { RubySentence } from '@/components/shared/ruby/ruby-sentence';
 import { Text } from '@/components/shared/text/text';
-import { type LookUpWord, lookupRequestFor } from '../../dictionary/lookup-target';
-import { lookupTerm, plainViewText, wordAt } from './furigana-converter';
+import type { LookUpWord } from '../../dictionary/lookup-target';
+import { lookupContextOf, lookupTerm, plainViewText, wordAt } from './furigana-converter';
 import type { FuriganaView } from './furigana-text';
 import type { FuriganaConversion } from './use-furigana-conversion';
 
@@ -32,7 +32,7 @@ export const FuriganaResultView = memo(function FuriganaResultView({
         furigana={policy}
         onPressAt={(offset) => {
           const word = wordAt(words, offset);
-          if (word) onLookUp(lookupTerm(word), lookupRequestFor(word));
+          if (word) onLookUp(lookupTerm(word), lookupContextOf(word, words));
         }}
       />
     );

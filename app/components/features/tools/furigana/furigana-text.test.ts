@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import type { FuriganaMode } from '@/components/shared/ruby/furigana-mode';
 import { buildReaderWords } from '@/components/shared/ruby/reader-words';
 import { analysed, MORPHEMES } from '@/components/shared/ruby/testing/analysed';
-import { furiganaShareText, lookupTerm, wordAt } from './furigana-converter';
+import { furiganaShareText, lookupContextOf, lookupTerm, wordAt } from './furigana-converter';
 import { countKanji, toHiraganaText, toKatakanaText, toRomajiText } from './furigana-text';
 
 const { eat, masu, past, stop, tokyo } = MORPHEMES;
@@ -60,6 +60,18 @@ it('a tapped word is looked up in its dictionary form, and punctuation not at al
     return word && lookupTerm(word);
   });
   expect(terms).toEqual(['今日', null, '食べる', '食べる', null]);
+});
+
+it('a counter is told by its number', () => {
+  const five = ['五', 'ご', '名詞 数'] as const;
+  const pens = ['本', 'ほん', '名詞 接尾 助数詞'] as const;
+  const book = ['本', 'ほん', '名詞 一般'] as const;
+  const words = buildReaderWords(analysed(five, pens, stop, book));
+  const surfaces = [1, 3].map((offset) => {
+    const word = wordAt(words, offset);
+    return word && lookupContextOf(word, words).surface;
+  });
+  expect(surfaces).toEqual(['五本', undefined]);
 });
 
 it('counts what is read like kanji', () => {
