@@ -6,10 +6,10 @@ import type { Cut } from './tokens';
 export function cutNoun(
   token: StoredJapaneseToken,
   cut: Cut,
-  { taught, listed }: KnownReadings,
+  { taught, listed, rare }: KnownReadings,
 ): StoredJapaneseToken[] {
   const { surface, start, pos } = token;
-  if (pos !== '名詞' || taught.has(surface) || listed.has(surface)) return [token];
+  if (pos !== '名詞' || taught.has(surface) || listed.has(surface) || rare.has(surface)) return [token];
 
   const [, owner = '', owned = ''] = /^(.+)の(.+)$/.exec(surface) ?? [];
   const [ownerReading] = taught.get(owner) ?? [];

@@ -16,11 +16,17 @@ export interface KnownReadings {
   /** All common words, which say whether a reading can be right. */
   listed: ReadonlyMap<string, readonly string[]>;
 }
+  /** Spellings that few people use: お握り. */
+  rare: ReadonlySet<string>;
 
 export async function readKnownReadings(): Promise<KnownReadings> {
   const [explained, list] = await Promise.all([readExplainedWords(), readWordList()]);
   const listed = list.flatMap(({ forms, reading }) => forms.map((written) => ({ written, reading })));
-  return { taught: toReadings(explained), listed: toReadings([...listed, ...MORE_READINGS]) };
+  return {
+    taught: toReadings(explained),
+    listed: toReadings([...listed, ...MORE_READINGS]),
+    rare: new Set(list.flatMap(({ rareForms }) => rareForms)),
+  };
 }
 
 /** Words and readings that the list lacks. */

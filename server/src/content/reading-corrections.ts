@@ -6,7 +6,7 @@ import { readInContext, splitMinutes } from './readings-in-context';
 
 /** Mends what the analyser reads wrongly time and again. */
 export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return joinPhrases(readCounters(splitMinutes(joinRepeated(readComing(tokens)))))
+  return joinPhrases(cutAnew(readCounters(splitMinutes(joinRepeated(readComing(tokens))))))
     .map(readRange)
     .map(readMistakenWord)
     .map(readFallingRain)
@@ -53,6 +53,50 @@ function joinRepeated(tokens: readonly StoredJapaneseToken[]): StoredJapaneseTok
   });
 }
 
+const SURU = { pos: '動詞', posDetail: ['自立'], conjugationType: 'サ変・スル' };
+
+/** Words that the analyser cuts in the wrong place, by its pieces. */
+const CUT_ANEW = new Map<string, readonly Omit<StoredJapaneseToken, 'start'>[]>([
+  [
+    'じゃ あまた',
+    [
+      { surface: 'じゃあ', reading: 'じゃあ', pos: '接続詞' },
+      { surface: 'また', reading: 'また', pos: '接続詞' },
+    ],
+  ],
+  [
+    '長押 しする',
+    [
+      { surface: '長押し', reading: 'ながおし', pos: '名詞', posDetail: ['サ変接続'] },
+      { surface: 'する', reading: 'する', ...SURU, conjugationForm: '基本形' },
+    ],
+  ],
+  // Who is about to do something, 下ろそうとして, has no role as 医者として has.
+  [
+    'う として',
+    [
+      { surface: 'う', reading: 'う', pos: '助動詞', conjugationType: '不変化型', conjugationForm: '基本形' },
+      { surface: 'と', reading: 'と', pos: '助詞', posDetail: ['格助詞', '引用'] },
+      { surface: 'し', reading: 'し', lemma: 'する', ...SURU, conjugationForm: '連用形' },
+      { surface: 'て', reading: 'て', pos: '助詞', posDetail: ['接続助詞'] },
+    ],
+  ],
+]);
+
+function cutAnew(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
+  const wordsAt = (index: number) => CUT_ANEW.get(piecesOf(tokens.slice(index, index + 2)));
+  return tokens.flatMap((token, index): StoredJapaneseToken[] => {
+    if (wordsAt(index - 1)) return [];
+    let { start } = token;
+    const words = wordsAt(index)?.map((word) => {
+      const placed = { ...word, start };
+      start += word.surface.length;
+      return placed;
+    });
+    return words ?? [token];
+  });
+}
+
 /** Words that the analyser cuts, by their pieces. */
 const PHRASES: Record<
   string,
@@ -77,6 +121,10 @@ const PHRASES: Record<
   '大 盛': { reading: 'おおもり', pos: '名詞', posDetail: ['一般'] },
   '並 盛': { reading: 'なみもり', pos: '名詞', posDetail: ['一般'] },
   '日 中': { reading: 'にっちゅう', pos: '名詞', posDetail: ['副詞可能'] },
+  '日当 たり': { reading: 'ひあたり', pos: '名詞', posDetail: ['一般'] },
+  '長押 し': { reading: 'ながおし', pos: '名詞', posDetail: ['サ変接続'] },
+  '角 部屋': { reading: 'かどべや', pos: '名詞', posDetail: ['一般'] },
+  'じゃ あ': { pos: '接続詞' },
   '100 均': { reading: 'ひゃっきん', pos: '名詞', posDetail: ['一般'] },
   'Wi - Fi': { reading: 'わいふぁい', pos: '名詞', posDetail: ['一般'] },
   '点 ける': {
@@ -105,8 +153,9 @@ function joinPhrases(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToke
   return joined;
 }
 
-const phraseOf = (parts: readonly StoredJapaneseToken[]) =>
-  PHRASES_BY_PIECES.get(parts.map(({ surface }) => surface).join(' '));
+const phraseOf = (parts: readonly StoredJapaneseToken[]) => PHRASES_BY_PIECES.get(piecesOf(parts));
+
+const piecesOf = (parts: readonly StoredJapaneseToken[]) => parts.map(({ surface }) => surface).join(' ');
 
 /** The analyser reads number and counter one by one, 三 さん and 本 ほん, where people say さんぼん. */
 function readCounters(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {

@@ -22,10 +22,14 @@ const weekday = (lemma: string, to: string, ...readings: string[]): ContextRule[
     { from, to, lemma, after: /^[・〜～][月火水木金土日](?!曜)/ },
   ]);
 
+/** A body's heat has tenths: 三十八度五分, 三十七度一分. */
+const tenth = (from: string, to: string): ContextRule => ({ from, to, before: /度$/, after: /^分/ });
+
 /** Words of several readings, by dictionary form; the first rule that fits counts. */
 const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   この間: [{ from: 'このかん', to: 'このあいだ' }],
   その間: [{ from: 'そのかん', to: 'そのあいだ' }],
+  一日: [{ from: 'いちにち', to: 'ついたち', before: /(?<![正かカヵケヶ])月の$/ }],
   一行: [{ from: 'いっこう', to: 'いちぎょう', after: /^(?:も|ずつ|目|だけ|、)/ }],
   上: [{ from: 'じょう', to: 'うえ', before: /一番$/ }],
   下: [{ from: 'か', to: 'した', before: /一番$/ }],
@@ -38,6 +42,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     },
   ],
   一: [
+    tenth('いっ', 'いち'),
     { from: 'いっ', to: 'いち', before: /年$/, after: /^組/ },
     { from: 'いっ', to: 'ひと', after: /^組/ },
   ],
@@ -69,6 +74,13 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     { from: 'こう', to: 'あと' },
   ],
   方: [
+    // What somebody rather does: お酒は飲む方です.
+    ...['かた', 'ほう'].map((from) => ({
+      from,
+      to: 'ほう',
+      before: /は[^、]*[うくぐすつぬぶむる]$/,
+      after: /^(?:です|だ)/,
+    })),
     {
       from: 'ほう',
       to: 'かた',
@@ -102,7 +114,15 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   丼: [{ from: 'どんぶり', to: 'どん', before: /(?:親子|カツ|牛|豚|天|海鮮|鉄火)$/ }],
   着: [{ from: 'ぎ', to: 'ちゃく', before: /[時分]$/ }],
   行: [{ from: 'こう', to: 'ぎょう', before: /[\d一二三四五六七八九十何]$/ }],
-  頃: [{ from: 'ころ', to: 'ごろ', before: /この$/, after: /^(?!の)/ }],
+  頃: [
+    { from: 'ころ', to: 'ごろ', before: /この$/, after: /^(?!の)/ },
+    { from: 'ころ', to: 'ごろ', before: /[\d一二三四五六七八九十何](?:時半?|分|日|月|年)$/ },
+  ],
+  行き: [{ from: 'いき', to: 'ゆき', before: /[\p{Script=Han}ァ-ー]$/u }],
+  鶏: [{ from: 'にわとり', to: 'とり', after: /^(?:もも|むね|胸|ささみ|ひき|肉|皮|ガラ|がら)/ }],
+  六: [tenth('ろっ', 'ろく')],
+  八: [tenth('はっ', 'はち')],
+  分: ['ふん', 'ぷん'].map((from) => ({ from, to: 'ぶ', before: /(?<![緯経].*)度[\d一二三四五六七八九]$/ })),
   数: [{ from: 'かず', to: 'すう', before: /[正負]の$/ }],
   露: [{ from: 'ろ', to: 'つゆ', after: /^[をがはもにで]/ }],
   抱く: [
@@ -200,7 +220,7 @@ export function readInContext(
 
 const SENTENCE_END = /[。！？!?\n]/;
 
-/** 十分 is "enough" by itself, and ten minutes where it is counted: 十分前, 十分かかる. 30分水に浸す has no 分水. */
+/** 十分 is "enough" by itself, and ten minutes where it is counted: 十分前, 十分かかる. 30分水に浸す has no 分水, and 8月頃 no 月頃. */
 export function splitMinutes(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
   return tokens.flatMap((token, index): StoredJapaneseToken[] => {
     const before = textOf(tokens.slice(Math.max(0, index - 2), index));
@@ -210,6 +230,17 @@ export function splitMinutes(tokens: readonly StoredJapaneseToken[]): StoredJapa
     if (token.surface === '十分' && (TEN_MINUTES.test(after) || /(?:約|歩いて|走って)$/.test(before))) {
       const ten = { surface: '十', start, reading: 'じゅう', pos: '名詞', posDetail: ['数'] };
       return [ten, { ...minutes, start: start + 1 }];
+    }
+    if (token.surface === '月頃' && tokens[index - 1]?.posDetail?.[0] === '数') {
+      const month = { surface: '月', start, reading: 'がつ', pos: '名詞', posDetail: ['接尾', '助数詞'] };
+      const about = {
+        surface: '頃',
+        start: start + 1,
+        reading: 'ごろ',
+        pos: '名詞',
+        posDetail: ['接尾', '副詞可能'],
+      };
+      return [month, about];
     }
     if (token.surface === '分水' && tokens[index - 1]?.posDetail?.[0] === '数') {
       const water = { surface: '水', start: start + 1, reading: 'みず', pos: '名詞', posDetail: ['一般'] };
