@@ -5,6 +5,7 @@ export function lemmaReadingOf(token: {
   readonly surface: string;
   readonly reading: string;
   readonly lemma?: string;
+  readonly conjugationType?: string;
 }): string {
   const { surface, lemma = surface } = token;
   const reading = toHiragana(token.reading);
@@ -16,11 +17,25 @@ export function lemmaReadingOf(token: {
     return `${reading.slice(0, -changed)}くる`;
   }
 
+  if (isKanaOnly(surface)) return readKanaForm(toHiragana(surface), lemma, token.conjugationType);
   const stem = commonPrefixLength(surface, lemma);
   const ending = toHiragana(surface.slice(stem));
   const lemmaEnding = toHiragana(lemma.slice(stem));
   if (hasKanji(ending) || hasKanji(lemmaEnding) || !reading.endsWith(ending)) return '';
   return reading.slice(0, reading.length - ending.length) + lemmaEnding;
+}
+
+/** In kana alone nothing parts the stem from its ending: たべ is 食べる, and かい 買う. */
+function readKanaForm(form: string, lemma: string, conjugationType = ''): string {
+  const [ending = ''] = /[^\p{Script=Han}々]*$/u.exec(lemma) ?? [];
+  if (ending === '') return toWholeNumber(form);
+  if (ending.endsWith('い')) return form.replace(/(?:く|かっ|けれ|かろ|い)?$/, 'い');
+  if (conjugationType.startsWith('一段')) {
+    const [, stem = ''] = new RegExp(`^(.+?${ending.slice(0, -1)})[るれろよ]?$`).exec(form) ?? [];
+    return stem && `${stem}る`;
+  }
+  const isGodan = conjugationType.startsWith('五段') || /[うくぐすつぬぶむ]$/.test(ending);
+  return isGodan ? form.slice(0, -1) + ending.slice(-1) : '';
 }
 
 /** Before many counters a number is cut short: 五十 is ごじゅう, though 五十分 begins with ごじゅっ. */

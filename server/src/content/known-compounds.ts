@@ -1,6 +1,7 @@
 import {
   baseOfPotential,
   hasKanji,
+  isKanaOnly,
   lemmaReadingOf,
   type StoredJapaneseToken,
   toHiragana,
@@ -15,9 +16,9 @@ export interface KnownReadings {
   taught: ReadonlyMap<string, readonly string[]>;
   /** All common words, which say whether a reading can be right. */
   listed: ReadonlyMap<string, readonly string[]>;
-}
   /** Spellings that few people use: お握り. */
   rare: ReadonlySet<string>;
+}
 
 export async function readKnownReadings(): Promise<KnownReadings> {
   const [explained, list] = await Promise.all([readExplainedWords(), readWordList()]);
@@ -87,7 +88,16 @@ function findCompound(
     const isMeasure = first?.pos === '形容詞' && parts[1]?.surface === 'さ';
     const isKnown = read !== undefined && (isMeasure || parts.every(canJoin));
     if (!first || !(isKnown || isOfCountry(parts))) continue;
-    const word = { surface, start: first.start, reading: read ?? reading, pos: '名詞', posDetail: ['一般'] };
+    // フランスじん is フランス人.
+    const lemma = isKnown ? surface : parts.map((part) => part.lemma ?? part.surface).join('');
+    const word = {
+      surface,
+      start: first.start,
+      reading: read ?? reading,
+      ...(lemma !== surface && { lemma }),
+      pos: '名詞',
+      posDetail: ['一般'],
+    };
     return { word, length };
   }
   return null;
@@ -137,7 +147,7 @@ export function readAsKnown(
   const canBe = words.some(([written = '', said = '']) =>
     [taught, listed].some((readings) => written && said && readings.get(written)?.includes(said)),
   );
-  if (!right || !heard || isOwn || canBe) return token;
+  if (!right || !heard || isOwn || canBe || isKanaOnly(surface)) return token;
   let stem = 0;
   while (stem < surface.length && surface[stem] === lemma[stem]) stem++;
   const ending = toHiragana(surface.slice(stem));

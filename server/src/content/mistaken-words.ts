@@ -1,8 +1,8 @@
 import type { StoredJapaneseToken } from '@wendle/common';
 
 interface MistakenWord {
-  /** The dictionary form that the analyser finds, if any. */
-  taken?: string;
+  /** The dictionary forms that the analyser finds, if any. */
+  taken?: readonly string[];
   /** What follows where it is mistaken. */
   after: RegExp;
   word: Omit<StoredJapaneseToken, 'surface' | 'start' | 'reading'> & { reading?: string };
@@ -22,7 +22,7 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
   },
   // とてもいい is good, and says nothing.
   いい: {
-    taken: 'いう',
+    taken: ['いう', '言う'],
     after: /^(?!ま[すしせ]|た[いくか]|ながら|つつ|方|出|始|、)/,
     word: {
       pos: '形容詞',
@@ -49,12 +49,12 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
   },
   // 説明でよくわかりました says how well, and praises nothing.
   よく: {
-    taken: 'よい',
+    taken: ['よい'],
     after: /^(?:わか|分か|知|見え|聞こえ)/,
     word: { pos: '副詞', posDetail: ['一般'] },
   },
   点け: {
-    taken: '点く',
+    taken: ['点く'],
     after: /^(?!ば)/,
     word: {
       pos: '動詞',
@@ -75,8 +75,9 @@ export function readMistakenWord(
 ): StoredJapaneseToken {
   const { surface, start, reading, lemma } = token;
   const known = WORDS_BY_SURFACE.get(surface);
-  const after = `${tokens[index + 1]?.surface ?? ''}${tokens[index + 2]?.surface ?? ''}`;
-  return known && known.taken === lemma && known.after.test(after)
+  const next = tokens.slice(index + 1, index + 4).filter((other) => other.surface.trim() !== '');
+  const after = `${next[0]?.surface ?? ''}${next[1]?.surface ?? ''}`;
+  return known && (lemma ? known.taken?.includes(lemma) : !known.taken) && known.after.test(after)
     ? { surface, start, reading, ...known.word }
     : token;
 }

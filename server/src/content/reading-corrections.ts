@@ -111,6 +111,8 @@ const PHRASES: Record<
   'もしか する と': { pos: '副詞', posDetail: ['一般'] },
   '気 を つけ': { pos: '動詞', posDetail: ['自立'], lemma: '気をつける', conjugationType: '一段' },
   '気 を つける': { pos: '動詞', posDetail: ['自立'], conjugationType: '一段' },
+  'き を つけ': { pos: '動詞', posDetail: ['自立'], lemma: '気をつける', conjugationType: '一段' },
+  'き を つける': { pos: '動詞', posDetail: ['自立'], lemma: '気をつける', conjugationType: '一段' },
   'に よる と': { pos: '助詞', posDetail: ['格助詞', '連語'] },
   '欲 深い': {
     reading: 'よくぶかい',
@@ -119,12 +121,12 @@ const PHRASES: Record<
     conjugationType: '形容詞・アウオ段',
   },
   '大 盛': { reading: 'おおもり', pos: '名詞', posDetail: ['一般'] },
-  '並 盛': { reading: 'なみもり', pos: '名詞', posDetail: ['一般'] },
-  '日 中': { reading: 'にっちゅう', pos: '名詞', posDetail: ['副詞可能'] },
   '日当 たり': { reading: 'ひあたり', pos: '名詞', posDetail: ['一般'] },
   '長押 し': { reading: 'ながおし', pos: '名詞', posDetail: ['サ変接続'] },
   '角 部屋': { reading: 'かどべや', pos: '名詞', posDetail: ['一般'] },
   'じゃ あ': { pos: '接続詞' },
+  '並 盛': { reading: 'なみもり', pos: '名詞', posDetail: ['一般'] },
+  '日 中': { reading: 'にっちゅう', pos: '名詞', posDetail: ['副詞可能'] },
   '100 均': { reading: 'ひゃっきん', pos: '名詞', posDetail: ['一般'] },
   'Wi - Fi': { reading: 'わいふぁい', pos: '名詞', posDetail: ['一般'] },
   '点 ける': {
@@ -242,7 +244,17 @@ function joinNumber(run: readonly StoredJapaneseToken[]): StoredJapaneseToken {
   const known = run.reduce((said, { reading }) => joinCounter(said, reading).join(''), '');
   const value = known && /^\d+$/.test(surface) ? null : parseNumber(surface);
   const reading = value === null ? known : readNumber(value);
-  return { surface, start: run[0]?.start ?? 0, reading, pos: '名詞', posDetail: ['数'] };
+  // In a text of kana, さん tells that it is 三.
+  const isSpelled = run.some(({ lemma }) => lemma !== undefined);
+  const lemma = run.map((token) => token.lemma ?? token.surface).join('');
+  return {
+    surface,
+    start: run[0]?.start ?? 0,
+    reading,
+    ...(isSpelled && { lemma }),
+    pos: '名詞',
+    posDetail: ['数'],
+  };
 }
 
 /** 3時〜5時 and 500円〜 begin there: から. Elsewhere the sign draws a word out, as in 行くね〜. */
@@ -287,7 +299,9 @@ function readObligation(
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
   const { lemma = '' } = token;
-  const isObligation = /^(いける|なる)$/.test(lemma) && /^[はばと]$/.test(tokens[index - 1]?.surface ?? '');
+  const before = tokens.slice(0, index).findLast(({ surface }) => surface.trim() !== '');
+  const isVerb = /^(いける|なる)$/.test(lemma) || (lemma === '行ける' && token.surface === 'いけ');
+  const isObligation = isVerb && /^[はばと]$/.test(before?.surface ?? '');
   const isNegative = /^(ない|なけれ|なかっ|なく|ませ)$/.test(tokens[index + 1]?.surface ?? '');
   if (!isObligation || !isNegative) return token;
   return { ...token, posDetail: ['自立'], lemma: lemma === 'なる' ? 'ならない' : 'いけない' };

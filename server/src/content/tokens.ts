@@ -1,6 +1,7 @@
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import {
+  containsHiragana,
   containsJapanese,
   hasKanji,
   isKanaOnly,
@@ -10,6 +11,7 @@ import {
 } from '@wendle/common';
 import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
 import { cutNoun } from './cut-noun';
+import { type KanaReader, openKanaReader } from './kana-texts/kana-reader';
 import { joinCompounds, type KnownReadings, readAsKnown, readKnownReadings } from './known-compounds';
 import type { MarkedReading } from './marked-text';
 import { correctReadings } from './reading-corrections';
@@ -22,10 +24,12 @@ export async function tokenizeJapanese(
 ): Promise<StoredJapaneseToken[]> {
   analyser ??= loadAnalyser();
   const tokenizer = await analyser;
+  const isInKana = containsHiragana(text) && !hasKanji(text);
+  const analyse = isInKana ? await loadKanaReader(tokenizer) : (piece: string) => tokenizer.tokenize(piece);
   const cut: Cut = (piece, offset = 0) => {
     const standIns = toStandIns(piece);
     let start = offset;
-    return tokenizer.tokenize(standIns.map(({ character }) => character).join('')).map((morpheme) => {
+    return analyse(standIns.map(({ character }) => character).join('')).map((morpheme) => {
       const token = toStoredToken(morpheme, standIns.splice(0, morpheme.surface_form.length), start);
       start += token.surface.length;
       return token;
@@ -34,15 +38,27 @@ export async function tokenizeJapanese(
   known ??= readKnownReadings();
   const readings = await known;
   const parts = cut(text).flatMap((token) => cutNoun(token, cut, readings));
-  const read = correctReadings(parts.map((token) => readAsKnown(token, readings)));
-  const words = joinCompounds(read, readings);
+  const corrected = correctReadings(parts.map((token) => readAsKnown(token, readings)));
+  const words = joinCompounds(corrected, readings).map(soundAsWritten);
   return marks.reduce((tokens, mark) => applyReading(tokens, mark, cut), words);
 }
+
+/** What was written in kana is read so, also where people say something else: ごひゃくほん. */
+const soundAsWritten = (token: StoredJapaneseToken): StoredJapaneseToken =>
+  isKanaOnly(token.surface) ? { ...token, reading: toHiragana(token.surface.normalize('NFKC')) } : token;
 
 /** Cuts a piece that stands at the offset, without a look at what surrounds it. */
 export type Cut = (piece: string, offset?: number) => StoredJapaneseToken[];
 
 let known: Promise<KnownReadings> | undefined;
+
+/** Takes a second, so it waits for the first text without kanji. */
+let kanaReader: Promise<KanaReader> | undefined;
+
+function loadKanaReader(tokenizer: Tokenizer<IpadicFeatures>): Promise<KanaReader> {
+  kanaReader ??= openKanaReader(tokenizer);
+  return kanaReader;
+}
 
 /** Takes about two seconds and 300 MB, so it waits for the first text that has no tokens yet. */
 let analyser: Promise<Tokenizer<IpadicFeatures>> | undefined;

@@ -1,0 +1,39 @@
+import { fromStoredJapaneseTokens, groupJapaneseWords, storedTokensMatchText } from '@wendle/common';
+import { expect, test } from 'vitest';
+import { tokenizeJapanese } from '../tokens';
+
+// The analyser takes seconds to load, which no single test should pay for.
+await tokenizeJapanese('かな');
+
+test.each([
+  ['わたしは がくせいです。', '私 は 学生 です 。'],
+  ['わたし は はが いたい です', '私 は 歯 が 痛い です'],
+  ['きのう　ともだちとえいがをみました', '昨日 ともだち と 映画 を 見る'],
+  // Everyday verbs before those of newspapers: bought, sold, used, stood.
+  ['ぎゅうにゅうをかってきてください', '牛乳 を 買う'],
+  ['ここでうっています。つかえますか。', 'ここ で 売る 。 使える か 。'],
+  ['たってください。よんだりかいたりします', '立つ 。 読む だり 書く たり する'],
+  // What stands around a word tells which it is; others stay in kana.
+  ['せんせいはやさしいです。もんだいはやさしいです。', '先生 は 優しい 。 問題 は 易しい 。'],
+  ['ふくをきてください。ここにきてください。', '服 を 着る 。 ここ に 来る 。'],
+  ['はしでたべて、はしをわたる。はしです。', '箸 で 食べる 、 橋 を 渡る 。 はし です 。'],
+  ['やすみにくもをみた', '休み に くも を 見る'],
+  // Numbers sound otherwise before what they count.
+  ['ねこがにひきいます。にほんにいます。', '猫 が 二 匹 いる 。 日本 に いる 。'],
+  ['はちがつじゅうごにち、くじじゅっぷん', '八月 十五日 、 九 時 十分'],
+  // Some write all in hiragana, and a single word is that word.
+  ['ほてるで てれびを みます', 'ホテル で テレビ を 見る'],
+  ['きょうとへいきました。たなかさんとあいました。', 'きょうと へ 行く 。 たなか さん と あう 。'],
+  ['にわ', '庭'],
+  ['にし', '西'],
+])('%s', async (text, words) => {
+  const tokens = await tokenizeJapanese(text);
+  expect(storedTokensMatchText(tokens, text)).toBe(true);
+  const lemmas = groupJapaneseWords(fromStoredJapaneseTokens(tokens)).map(({ lemma }) => lemma.trim());
+  expect(lemmas.filter(Boolean).join(' ')).toBe(words);
+});
+
+test('kana are read as they were written', async () => {
+  const tokens = await tokenizeJapanese('ごひゃくほんと100%');
+  expect(tokens.map(({ reading }) => reading).join(' ')).toBe('ごひゃく ほん と ひゃく ぱーせんと');
+});

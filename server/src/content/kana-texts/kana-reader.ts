@@ -1,0 +1,75 @@
+import { hasKanji, isKanaOnly, toHiragana, toKatakana } from '@wendle/common';
+import type { IpadicFeatures, Tokenizer } from 'kuromoji';
+import type { Analyser } from './analyser-words';
+import { type FoundWord, findKanaWords } from './find-kana-words';
+import { collectKanaWords, type KanaWords, kindOf } from './kana-words';
+import { spellInContext } from './sounds-in-context';
+import { readUsualWords } from './usual-words';
+
+export type KanaReader = (text: string) => IpadicFeatures[];
+
+/**
+ * Cuts a text without kanji, by which the analyser would cut: がくせい is a picture frame and a fault to it. The text
+ * stays as it is written; the dictionary form tells which word is meant, unless several sound alike.
+ */
+export async function openKanaReader(tokenizer: Tokenizer<IpadicFeatures>): Promise<KanaReader> {
+  const analyser = tokenizer as Analyser;
+  const words = collectKanaWords(analyser, await readUsualWords());
+
+  const readSentence = (text: string): IpadicFeatures[] => {
+    const { plain, blanks } = takeOutBlanks(text);
+    const found = plain === '' ? [] : findKanaWords(analyser, words, plain, new Set(blanks.keys()));
+    const isGrammar = found.length === 1 && found[0]?.features.pos.startsWith('助');
+    const alone = isGrammar || text.length === 1 ? undefined : words.findAlone(text);
+    if (alone) return [{ ...alone, surface_form: text, reading: toKatakana(text) }];
+
+    let place = 0;
+    const read = found.flatMap((word): IpadicFeatures[] => {
+      const { kana, features } = word;
+      const blank = analyser.tokenize(blanks.get(place) ?? '');
+      const before = plain.slice(0, place);
+      place += kana.length;
+      const basic_form = spell(words, word, { before, after: plain.slice(place) });
+      const reading = isKanaOnly(kana) ? toKatakana(kana) : features.reading;
+      return [...blank, { ...features, surface_form: kana, basic_form, reading }];
+    });
+    return [...read, ...analyser.tokenize(blanks.get(place) ?? '')];
+  };
+  return (text) => (text.match(/[^。！？!?\n]*[。！？!?\n]|[^。！？!?\n]+$/g) ?? []).flatMap(readSentence);
+}
+
+/** What beginners put between words, by its place in the text without it. */
+function takeOutBlanks(text: string): { plain: string; blanks: ReadonlyMap<number, string> } {
+  const blanks = new Map<number, string>();
+  let plain = '';
+  for (const [piece] of text.matchAll(/[ \u3000\t]+|[^ \u3000\t]+/g)) {
+    if (/^[ \u3000\t]/.test(piece)) blanks.set(plain.length, piece);
+    else plain += piece;
+  }
+  return { plain, blanks };
+}
+
+/** The dictionary form; in kana where the word may be one of several. */
+function spell(
+  words: KanaWords,
+  { kana, features }: FoundWord,
+  { before, after }: { before: string; after: string },
+): string {
+  const { basic_form: base, pos, pos_detail_1: detail } = features;
+  if (detail === '固有名詞') return kana;
+  const isFixed = /^(?:助|記号|接頭詞)/.test(pos) || /^(?:数|接尾)$/.test(detail);
+  if (isFixed || (detail === '非自立' && !hasKanji(base))) return base;
+  const sound = soundOf(features);
+  return spellInContext(sound, before, kana, after) ?? words.spell(sound, kindOf(features));
+}
+
+/** How the dictionary form sounds, in hiragana. */
+function soundOf({ reading = '', pos, surface_form: form, basic_form: base }: IpadicFeatures): string {
+  if (!hasKanji(base)) return base;
+  if (base === '来る') return 'くる';
+  const sound = toHiragana(reading);
+  if (pos !== '動詞' && pos !== '形容詞') return sound;
+  let stem = 0;
+  while (stem < form.length && form[stem] === base[stem]) stem++;
+  return sound.slice(0, sound.length - (form.length - stem)) + base.slice(stem);
+}
