@@ -52,6 +52,19 @@ test.each([
   for (const { textJa } of examplesOf(word)) expect(textJa).toMatch(use);
 });
 
+test('the main reading comes first, and another word of the same letters never', () => {
+  expect(examplesOf('吐く').map(({ reading }) => reading)).toEqual([
+    'はく',
+    'つく',
+    'つく',
+    'つく',
+    'つく',
+    'つく',
+    'つく',
+  ]);
+  for (const { textJa } of examplesOf('こんにちは')) expect(textJa).toContain('こんにちは');
+});
+
 test('かえる, saved as 帰る, is shown in no sentence about frogs', () => {
   const found = [...sentencesWith({ dictionary, sentences }, 'かえる', 'かえる', dictionary.find('帰る'))];
   expect(found.length).toBeGreaterThan(2);

@@ -33,26 +33,28 @@ export interface FoundSentence {
   spelling: string;
 }
 
-/** Sentences of the library that use the word in any form and spelling, the easiest first. */
+/** Sentences of the library that use the word in any form and spelling, the easiest first for each reading. */
 export function findExamples(
   library: Library,
   word: string,
   language: PrimaryLanguageCode,
   reading?: string,
 ): VocabularyExample[] {
+  // こんにちは is no 今日は.
+  const asked = reading ?? (isKanaOnly(word) ? word : undefined);
+  const main = asked ?? library.dictionary.find(word)?.readings[0].reading ?? '';
   const examples: VocabularyExample[] = [];
-  for (const { sentence, tokens, reading: read } of sentencesWith(library, word, reading)) {
+  const others: VocabularyExample[] = [];
+  for (const { sentence, tokens, reading: read } of sentencesWith(library, word, asked)) {
     const { id, textJa, translation } = sentence;
-    examples.push({
-      id,
-      textJa,
-      tokens,
-      translationEn: translation[language],
-      ...(read && { reading: read }),
-    });
+    const found = read === '' || isSameKanaReading(read, main) ? examples : others;
+    if (found.length < MOST_EXAMPLES) {
+      const translationEn = translation[language];
+      found.push({ id, textJa, tokens, translationEn, ...(read && { reading: read }) });
+    }
     if (examples.length === MOST_EXAMPLES) break;
   }
-  return examples;
+  return [...examples, ...others];
 }
 
 /** In kana alone a word may be another than the first that is found: its entry tells. */

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { examplesForReading } from '@wendle/common';
 import type { KeyVocabularyItem, Lookup } from '@wendle/common/contract';
 import { useEffect } from 'react';
 import { analytics } from '@/lib/analytics/analytics';
@@ -85,7 +86,8 @@ export function useWordLookup({
   const word = describeKnownWord(target, { asked, local, lookup, detail }, language);
 
   const examplesQuery = useWordExamples(text, language, ready && showingMeaning);
-  const examples = examplesQuery.data?.examples ?? detail?.examples ?? [];
+  const ofWord = examplesQuery.data?.examples ?? detail?.examples ?? [];
+  const examples = word.reading ? examplesForReading(ofWord, word.reading, true) : ofWord;
   const { data: relations } = useWordRelations(
     { text, reading: word.mainReading, definitionEn: word.meaning, entryType: detail?.entryType },
     language,
