@@ -12,3 +12,13 @@ it.each(['N5', 'N4'] as const)('%s begins with words for every day', async (leve
   expect(words.slice(0, 50)).toEqual(expect.arrayContaining(everyday));
   expect(words.slice(-250)).toEqual(expect.arrayContaining(late));
 });
+
+it.each(['N3', 'N2', 'N1'] as const)('%s begins with common words that sound different', async (level) => {
+  const { ofLevel } = await loadDictionary();
+  const words = await inLearningOrder(level, ofLevel(level));
+  const ranks = words.map(({ rank }) => rank);
+  expect(ranks).toEqual(ranks.toSorted((a, b) => a - b));
+  const sounds = words.slice(0, 10).map(({ readings: [{ reading }] }) => reading.charAt(0));
+  expect(new Set(sounds).size).toBeGreaterThan(5);
+  expect(await inLearningOrder(level, ofLevel(level))).toEqual(words);
+});
