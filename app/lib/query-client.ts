@@ -10,7 +10,7 @@ interface Freshness {
   onForeground?: true;
   /** The key's second element is the signed-in user's id. */
   userScoped?: true;
-  /** Answers hold what one user has saved or done, under a key that names nobody. */
+  /** Answers hold what one user has saved or done, or follow the user's level, under a key that names nobody. */
   marked?: true;
 }
 
@@ -39,7 +39,7 @@ export const QUERY_FRESHNESS: Readonly<Record<string, Freshness>> = {
   'article-detail': { staleTime: 10 * MINUTE_MS, marked: true },
   'article-related': { staleTime: 10 * MINUTE_MS, marked: true },
   'article-segment-comparison': { userScoped: true },
-  'vocabulary-daily': { staleTime: 30 * MINUTE_MS },
+  'vocabulary-daily': { staleTime: 30 * MINUTE_MS, marked: true },
   'vocabulary-topics': { staleTime: HOUR_MS, onForeground: true },
   'search-overview': { staleTime: 5 * MINUTE_MS },
   'search-section': { staleTime: 5 * MINUTE_MS },

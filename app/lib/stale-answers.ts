@@ -61,6 +61,7 @@ export function invalidateTypingRuns(client: QueryClient): void {
 export function invalidateReadingLevel(client: QueryClient): void {
   invalidateTodayPlan(client);
   invalidateArticleLists(client);
+  invalidate(client, ['vocabulary-daily']);
 }
 
 /** After an article was read to its end, or a change of what the library recommends. */
