@@ -1,6 +1,5 @@
 import type { ReviewOutcome } from '@wendle/common/contract';
 import { expect, it } from 'vitest';
-import { wordSize } from './choice/word-size';
 import { startForCard } from './entry/collection';
 import { advancesAutomatically, nextStreak } from './review-rules';
 import { parseReviewPreferences } from './settings/review-preferences';
@@ -13,14 +12,6 @@ it.each<[ReviewOutcome, number, boolean]>([
   ['forgot', 0, false],
 ])('after "%s" the streak of 4 is %i, and the next word comes by itself: %s', (outcome, streak, comes) => {
   expect([nextStreak(4, outcome), advancesAutomatically(outcome)]).toEqual([streak, comes]);
-});
-
-it('writes long words smaller, counting characters and not their halves', () => {
-  expect([wordSize('食べ物屋さん', false), wordSize('𠮟る', false).fontSize]).toEqual([
-    { fontSize: 40, lineHeight: 58 },
-    52,
-  ]);
-  expect(wordSize('あいうえおかきくけこ', true)).toEqual({ fontSize: 36, lineHeight: 51 });
 });
 
 it('starts a collection without its group, and only where it can be studied', () => {

@@ -2,12 +2,14 @@ import type { ReviewQuestion } from '@wendle/common/contract';
 import type { Ref } from 'react';
 import { View } from 'react-native';
 import { Chip } from '@/components/shared/button/chip';
+import { useContainerWidth } from '@/components/shared/layout/use-container-width';
 import { JapaneseWordText } from '@/components/shared/ruby/japanese-word-text';
 import { AudioButton } from '@/components/shared/sound/audio-button';
 import type { Speech } from '@/components/shared/sound/use-speech';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
+import { useFontScale } from '@/platform/font-scale';
 import { wordClip } from '../audio/review-clips';
 import { ReviewSettingsButton } from '../settings/review-settings-button';
 import { ReviewExamples } from './review-examples';
@@ -37,6 +39,8 @@ export function ReviewWordCard({
   const { word } = useT().review;
   const { wordText, reading } = question;
   const clip = wordClip(question);
+  const line = useContainerWidth();
+  const fontScale = useFontScale() || 1;
   return (
     <View
       className={cn(
@@ -56,12 +60,12 @@ export function ReviewWordCard({
       >
         {word.question}
       </Text>
-      <View className="mt-3">
+      <View onLayout={line.onLayout} className="mt-3 items-center self-stretch">
         <JapaneseWordText
           text={wordText}
           reading={reading}
           className="font-bold text-ink dark:text-ink-dark"
-          style={wordSize(wordText, bare)}
+          style={wordSize(wordText, bare, { width: line.width, fontScale })}
           readingClassName={
             bare
               ? 'text-[17px] text-muted leading-[22px] dark:text-muted-dark'
