@@ -45,6 +45,15 @@ test('new stories come before known ones, then one level up, then easier ones, t
   ]);
 });
 
+test('who has read all of a level that is still too hard gets an easier text', () => {
+  const versionIds = ['N4-b-N3', 'N3-a', 'N3-b'];
+  const quizzes = versionIds.map((versionId) => ({ versionId, questions: 3, accuracy: 0.3, day: START }));
+  const learner = makeLearner({ readingLevel: 'N3', marks: readMarksOf(versionIds, START), quizzes });
+  expect(planTasks(content, learner, addDays(START, 1))).toContainEqual(
+    expect.objectContaining({ type: 'today_article', level: 'N4', reasonCode: 'level_exhausted' }),
+  );
+});
+
 test('nobody without a level climbs by reading what there is', () => {
   expect(readDaily(null, 60)).toEqual(readDaily('N5', 60));
 });

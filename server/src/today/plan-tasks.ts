@@ -110,7 +110,8 @@ function chooseNewWords(content: Content, learner: Learner): { level: JlptLevel;
 
 /**
  * An unread text, at the learner's level as long as there is one; then one level up, where a good reader follows, and
- * then below. None on a day that goes on with the last unread text of the level.
+ * then below. Whoever finds the level too hard already goes down first. None on a day that goes on with the last unread
+ * text of the level.
  */
 function chooseArticle(content: Content, learner: Learner, today: string): ArticleChoice | null {
   const { marks } = learner;
@@ -136,8 +137,10 @@ function chooseArticle(content: Content, learner: Learner, today: string): Artic
 
   const place = JLPT_LEVELS.indexOf(level);
   const above = JLPT_LEVELS.slice(place + 1, place + 2);
+  const below = JLPT_LEVELS.slice(0, place).reverse();
+  const others = suggestion?.kind === 'suggest_down' ? [...below, ...above] : [...above, ...below];
   const fillIn = { chosenFor, fromLevel: level, reasonCode: 'level_exhausted' } as const;
-  for (const other of [...above, ...JLPT_LEVELS.slice(0, place).reverse()]) {
+  for (const other of others) {
     const versionId = pick(other);
     if (versionId) return { ...fillIn, versionId, level: other };
   }
