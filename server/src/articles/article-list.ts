@@ -117,6 +117,8 @@ function isAsked({ jlptLevel }: StoryVersion, filter: ArticleFilter): boolean {
   );
 }
 
+/** Nobody types the commas of a title. */
 function normalizeSearch(text: string): string {
-  return text.normalize('NFKC').toLowerCase().trim();
+  const plain = text.normalize('NFKC').toLowerCase().trim();
+  return plain.replace(/[^\p{L}\p{M}\p{N}]+/gu, '') || plain;
 }

@@ -37,7 +37,10 @@ test('the list pages through every story that a filter lets through, once', asyn
       .map(({ id }) => id),
   );
   expect(await found({ search: ` ${version.title.fr.toUpperCase()} `, language: 'fr' })).toContain(story.id);
-  expect(await found({ search: 'no such title' })).toEqual([]);
+  for (const search of ['yes yes yes', 'はいはい']) {
+    expect(await found({ search })).toEqual(['the-sleepy-customer']);
+  }
+  for (const search of ['no such title', '!!']) expect(await found({ search })).toEqual([]);
   expect(await found({ publishedDate: '2026-02-30' })).toEqual([]);
 });
 
