@@ -122,7 +122,9 @@ test('the bar fills as the text arrives below it, and then takes the title', asy
 
 test('each interruption reports the visit once', async ({ page, server }) => {
   const reports: { articleVersionId: string; activeSeconds: number }[] = [];
-  page.on('request', (request) => {
+  // To wind the page's clock on before the answer is there would make the app report once more.
+  page.on('response', (response) => {
+    const request = response.request();
     if (request.url().endsWith('/recordReadingSummary')) reports.push(request.postDataJSON().json);
   });
   const readFor = async (seconds: number) => {
