@@ -31,7 +31,8 @@ export async function lookUp(
   // A meaning written for this text in the learner's language says more than one in English.
   const isForeign = meaning !== null && meaning.language !== language;
   const told = isForeign && contextMeaning ? contextMeaning : (meaning?.text ?? contextMeaning);
-  const definition = context.name ? inLanguage(context.name, language) : told;
+  const name = context.name ?? (told ? undefined : context.likelyName);
+  const definition = name ? inLanguage(name, language) : told;
   return {
     text,
     reading: readingFor(text, { inText: context.reading, given: reading, known: known?.reading }),

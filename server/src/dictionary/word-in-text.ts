@@ -11,6 +11,14 @@ import { wordClassOf } from './word-class';
 export interface WordInText extends MetWord {
   /** What a name is; the dictionary has other words of the same spelling. */
   name?: NameKind;
+  /** What it is if no dictionary explains it: 鈴木です. */
+  likelyName?: NameKind;
+}
+
+/** A word asked for by itself. */
+export function nameAlone(tokens: readonly StoredJapaneseToken[]): NameKind | undefined {
+  const kinds = tokens.map(likelyNameOf);
+  return kinds.every(Boolean) ? kinds[0] : undefined;
 }
 
 /** The text asked for is the dictionary form of the word that stands there, or words as they are written. */
@@ -28,6 +36,7 @@ export function wordAt(tokens: readonly StoredJapaneseToken[], start: number, te
     spoken: token.reading,
     wordClass: isMarkedPhrase(token) ? undefined : wordClassOf(token),
     name: nameOf(token, tokens[index + 1]),
+    likelyName: likelyNameOf(token),
   };
 }
 
@@ -43,6 +52,9 @@ function nameOf(token: StoredJapaneseToken, next: StoredJapaneseToken | undefine
   if (posDetail[1] === '人名' && (isMarked || next?.posDetail?.[1] === '人名')) return PERSON;
   return posDetail[1] === '地域' && isMarked ? PLACE : undefined;
 }
+
+const likelyNameOf = ({ posDetail: [detail, kind = ''] = [] }: StoredJapaneseToken): NameKind | undefined =>
+  detail === '固有名詞' ? NAMES.get(kind) : undefined;
 
 type NameKind = Readonly<Record<ContentLanguageCode, string>>;
 
@@ -63,3 +75,8 @@ const PLACE: NameKind = {
   fr: 'nom de lieu',
   es: 'nombre de lugar',
 };
+
+const NAMES = new Map([
+  ['人名', PERSON],
+  ['地域', PLACE],
+]);

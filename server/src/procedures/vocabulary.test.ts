@@ -205,6 +205,8 @@ test.each([
   ['本', 'ほん', 'ごほん', 'counts'],
   ['本', 'ほん', 'ほん', 'book'],
   ['目', 'め', '二日目', 'in an order'],
+  ['行き', 'ゆき', '京都行き', 'bound for'],
+  ['鈴木', 'すずき', '鈴木', 'name'],
 ])('%s (%s) in %s', async (text, reading, surface, meaning) => {
   const { definitionEn } = await anyone.vocabulary.lookup({ text, reading, surface });
   expect(definitionEn).toContain(meaning);

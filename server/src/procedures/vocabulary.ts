@@ -10,6 +10,7 @@ import { INFLECTED, WORD_PART } from '../dictionary/word-class';
 import { describeUnknownWord, describeWord, findRelated, toRelatedWord } from '../dictionary/word-detail';
 import { drawWords, wordsOfTheDay } from '../dictionary/word-draws';
 import { findExamples } from '../dictionary/word-examples';
+import { nameAlone } from '../dictionary/word-in-text';
 import { noteLookup } from '../dictionary/word-notes';
 import { findOpposites, findSynonyms } from '../dictionary/word-relations';
 import { searchMeanings, toWordHit } from '../dictionary/word-search';
@@ -83,11 +84,13 @@ export const vocabulary = {
   ),
 
   lookup: forAnyone.app.vocabulary.lookup.handler(
-    ({ input: { text, surface = text, reading, language = 'en' }, context }) => {
+    async ({ input: { text, surface = text, reading, language = 'en' }, context }) => {
       // The 本 of 五本 counts, and is no book.
       const isPart = [text, reading].some((form) => form && form !== surface && surface.endsWith(form));
       const met = surface === text ? {} : { wordClass: isPart ? WORD_PART : INFLECTED };
-      return lookUp(context, { text, reading, context: met, language });
+      const isKnown = context.dictionary.meet(text, { ...met, reading }) !== null;
+      const likelyName = isKnown ? undefined : nameAlone(await context.analyser.read(text));
+      return lookUp(context, { text, reading, context: { ...met, likelyName }, language });
     },
   ),
 

@@ -42,11 +42,8 @@ export function explainWords(
       return { word, form, meaning: '', isParticle, note: '' };
     const context = wordAt(tokens, word.start, word.lemma);
     const known = dictionary.meet(word.lemma, context)?.known;
-    const meaning = context.name
-      ? inLanguage(context.name, language)
-      : known
-        ? meaningOf(known, language).text
-        : '';
+    const name = context.name ?? (known ? undefined : context.likelyName);
+    const meaning = name ? inLanguage(name, language) : known ? meaningOf(known, language).text : '';
     const sense = firstOf(senseIn(word, meaning));
     if (isParticle) {
       const does = word.pos === '助詞' ? sense : (ENDINGS[word.lemma]?.[language] ?? sense);
