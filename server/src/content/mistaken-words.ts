@@ -8,6 +8,9 @@ interface MistakenWord {
   word: Omit<StoredJapaneseToken, 'surface' | 'start' | 'reading'> & { reading?: string };
 }
 
+/** うち, as it is said behind people. */
+const HOME = { pos: '名詞', posDetail: ['接尾', '一般'], lemma: 'うち' };
+
 /** Words that the analyser takes for others of the same sound or writing. */
 const WORDS: Readonly<Record<string, MistakenWord>> = {
   // だからあるはずだ says that something is there, and ある町 is a certain one.
@@ -17,6 +20,17 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
       pos: '動詞',
       posDetail: ['自立'],
       conjugationType: '五段・ラ行',
+      conjugationForm: '基本形',
+    },
+  },
+  // A sign tells of free seats, 空席あり, and of no ant.
+  あり: {
+    after: /^(?![がをはもに])/,
+    word: {
+      pos: '動詞',
+      posDetail: ['自立'],
+      lemma: 'ある',
+      conjugationType: 'ラ変',
       conjugationForm: '基本形',
     },
   },
@@ -53,6 +67,8 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
     after: /^(?:わか|分か|知|見え|聞こえ)/,
     word: { pos: '副詞', posDetail: ['一般'] },
   },
+  // おばあちゃんちに行く goes to her home, and nothing falls.
+  ち: { taken: ['ちる'], after: /^[がをはもにでのへとか]/, word: HOME },
   点け: {
     taken: ['点く'],
     after: /^(?!ば)/,

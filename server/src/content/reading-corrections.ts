@@ -55,6 +55,8 @@ function joinRepeated(tokens: readonly StoredJapaneseToken[]): StoredJapaneseTok
 
 const SURU = { pos: '動詞', posDetail: ['自立'], conjugationType: 'サ変・スル' };
 
+const SAMA = { surface: 'さま', reading: 'さま', pos: '名詞', posDetail: ['接尾', '人名'] };
+
 /** Words that the analyser cuts in the wrong place, by its pieces. */
 const CUT_ANEW = new Map<string, readonly Omit<StoredJapaneseToken, 'start'>[]>([
   [
@@ -71,6 +73,25 @@ const CUT_ANEW = new Map<string, readonly Omit<StoredJapaneseToken, 'start'>[]>(
       { surface: 'する', reading: 'する', ...SURU, conjugationForm: '基本形' },
     ],
   ],
+  // おつかれさまです beside other sentences.
+  ...[
+    { pieces: 'さ まで す', end: 'です', conjugationForm: '基本形' },
+    { pieces: 'さ まで し', end: 'でし', conjugationForm: '連用形' },
+  ].map(({ pieces, end, conjugationForm }): [string, Omit<StoredJapaneseToken, 'start'>[]] => [
+    pieces,
+    [
+      SAMA,
+      {
+        surface: end,
+        reading: end,
+        ...(end !== 'です' && { lemma: 'です' }),
+        pos: '助動詞',
+        conjugationType: '特殊・デス',
+        conjugationForm,
+      },
+    ],
+  ]),
+  ['さ ま', [SAMA]],
   // Who is about to do something, 下ろそうとして, has no role as 医者として has.
   [
     'う として',
@@ -84,17 +105,20 @@ const CUT_ANEW = new Map<string, readonly Omit<StoredJapaneseToken, 'start'>[]>(
 ]);
 
 function cutAnew(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  const wordsAt = (index: number) => CUT_ANEW.get(piecesOf(tokens.slice(index, index + 2)));
-  return tokens.flatMap((token, index): StoredJapaneseToken[] => {
-    if (wordsAt(index - 1)) return [];
-    let { start } = token;
-    const words = wordsAt(index)?.map((word) => {
+  const cut: StoredJapaneseToken[] = [];
+  for (let index = 0; index < tokens.length; ) {
+    const length = [3, 2].find((count) => CUT_ANEW.has(piecesOf(tokens.slice(index, index + count)))) ?? 1;
+    const pieces = tokens.slice(index, index + length);
+    let start = pieces[0]?.start ?? 0;
+    const words = CUT_ANEW.get(piecesOf(pieces))?.map((word) => {
       const placed = { ...word, start };
       start += word.surface.length;
       return placed;
     });
-    return words ?? [token];
-  });
+    cut.push(...(words ?? pieces));
+    index += length;
+  }
+  return cut;
 }
 
 /** Words that the analyser cuts, by their pieces. */
@@ -113,6 +137,12 @@ const PHRASES: Record<
   '気 を つける': { pos: '動詞', posDetail: ['自立'], conjugationType: '一段' },
   'き を つけ': { pos: '動詞', posDetail: ['自立'], lemma: '気をつける', conjugationType: '一段' },
   'き を つける': { pos: '動詞', posDetail: ['自立'], lemma: '気をつける', conjugationType: '一段' },
+  'ん ち': { pos: '名詞', posDetail: ['接尾', '一般'], lemma: 'うち' },
+  'なく し': { pos: '動詞', posDetail: ['自立'], lemma: 'なくす', conjugationType: '五段・サ行' },
+  'お ばあちゃん': { pos: '名詞', posDetail: ['一般'] },
+  'お じいちゃん': { pos: '名詞', posDetail: ['一般'] },
+  'お つかれ さま': { pos: '感動詞', lemma: 'お疲れさま' },
+  '山手 線': { reading: 'やまのてせん', pos: '名詞', posDetail: ['固有名詞', '一般'] },
   'に よる と': { pos: '助詞', posDetail: ['格助詞', '連語'] },
   '欲 深い': {
     reading: 'よくぶかい',
@@ -317,6 +347,7 @@ const USUAL_READINGS: Record<string, string> = {
   何分: 'なんぷん',
   夜中: 'よなか',
   土: 'つち',
+  大谷: 'おおたに',
   二名: 'にめい',
   御手洗: 'おてあらい',
   国中: 'くにじゅう',

@@ -66,7 +66,12 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   降り: [{ from: 'ふ', to: 'お', before: /お$/, lemma: '降りる' }],
   大勢: [{ from: 'たいせい', to: 'おおぜい' }],
   市場: [
-    { from: 'しじょう', to: 'いちば', within: /魚|野菜|果物|肉|花|買[いうっ]/ },
+    {
+      from: 'しじょう',
+      to: 'いちば',
+      within: /魚|野菜|果物|肉|花|買[いうっ]/,
+      after: /^(?!経済|価格|調査|原理)/,
+    },
     { from: 'しじょう', to: 'いちば', after: /^(?:で(?:いろいろ|食べ|値段)|を(?:見|歩)|[にへ]行)/ },
   ],
   後: [
@@ -132,7 +137,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   訳: [{ from: 'わけ', to: 'やく', before: /(?:語|文|詩|小説)の$/ }],
   都: [{ from: 'と', to: 'みやこ', before: /の$/ }],
   額: [{ from: 'がく', to: 'ひたい', after: /^に(?:手|汗)/ }],
-  笑: [{ from: 'えみ', to: 'わらい', before: /[(（]$/ }],
+  笑: [{ from: 'えみ', to: 'わらい' }],
   月: [{ from: 'つき', to: 'がつ', before: /何$/ }, ...weekday('月曜日', 'げつ', 'つき')],
   火: weekday('火曜日', 'か', 'ひ'),
   水: weekday('水曜日', 'すい', 'みず'),

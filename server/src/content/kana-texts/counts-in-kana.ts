@@ -41,6 +41,11 @@ export const COUNTERS = toWords(
   '時:じ 分:ふん 秒:びょう 時間:じかん 日間:にちかん 週間:しゅうかん か月:かげつ 年:ねん 年間:ねんかん 人:にん 名:めい 歳:さい 円:えん 本:ほん 枚:まい 冊:さつ 個:こ 匹:ひき 台:だい 杯:はい 階:かい 回:かい 番:ばん 番目:ばんめ 度:ど 足:そく 年生:ねんせい 月:がつ 日:にち',
 );
 
+/** As they sound behind some numbers, which may stand there as digits: 10ぷん, 3びき. */
+export const VOICED_COUNTERS = toWords(
+  '分:ぷん 本:ぽん 本:ぼん 匹:ぴき 匹:びき 杯:ぱい 杯:ばい 階:がい 足:ぞく',
+);
+
 /** From 一本 to 九十九本, and 何本. */
 export function listCounts(): { number: SpokenWord; counter: SpokenWord }[] {
   const numbers = Array.from({ length: 99 }, (_, index) => index + 1).map((value) => ({

@@ -21,6 +21,7 @@ test.each([
   // Numbers sound otherwise before what they count.
   ['ねこがにひきいます。にほんにいます。', '猫 が 二 匹 いる 。 日本 に いる 。'],
   ['はちがつじゅうごにち、くじじゅっぷん', '八月 十五日 、 九 時 十分'],
+  ['10ぷん かかります。ねこが 3びき', '10 分 かかる 。 猫 が 3 匹'],
   // Some write all in hiragana, and a single word is that word.
   ['ほてるで てれびを みます', 'ホテル で テレビ を 見る'],
   ['きょうとへいきました。たなかさんとあいました。', 'きょうと へ 行く 。 たなか さん と あう 。'],
@@ -31,6 +32,17 @@ test.each([
   expect(storedTokensMatchText(tokens, text)).toBe(true);
   const lemmas = groupJapaneseWords(fromStoredJapaneseTokens(tokens)).map(({ lemma }) => lemma.trim());
   expect(lemmas.filter(Boolean).join(' ')).toBe(words);
+});
+
+test.each([
+  ['今日もおつかれさまです', '今日 も お疲れさま です'],
+  ['友達んちに、おばあちゃんちに', '友達 うち に 、 おばあちゃん うち に'],
+  ['宿題、なくしちゃった。空席あり', '宿題 、 なくす 。 空席 ある'],
+])('kana beside kanji: %s', async (text, words) => {
+  const tokens = await tokenizeJapanese(text);
+  expect(storedTokensMatchText(tokens, text)).toBe(true);
+  const lemmas = groupJapaneseWords(fromStoredJapaneseTokens(tokens)).map(({ lemma }) => lemma);
+  expect(lemmas.join(' ')).toBe(words);
 });
 
 test('kana are read as they were written', async () => {

@@ -2,7 +2,15 @@ import { isKanaOnly, toHiragana, toKatakana } from '@wendle/common';
 import type { IpadicFeatures } from 'kuromoji';
 import { parseNumber } from '../numbers';
 import { type Analyser, type AnalyserWord, type FindWords, openAnalyserWords } from './analyser-words';
-import { COUNTERS, listCounts, MONTHS, NUMBERS, type SpokenWord, toWords } from './counts-in-kana';
+import {
+  COUNTERS,
+  listCounts,
+  MONTHS,
+  NUMBERS,
+  type SpokenWord,
+  toWords,
+  VOICED_COUNTERS,
+} from './counts-in-kana';
 import { isInflecting, type UsualWord } from './usual-words';
 
 /** A form of a word in its usual spelling, to be met by its sound. */
@@ -179,7 +187,7 @@ function countForms({ number, counter }: Models, others: readonly KanaForm[]): K
   });
   return [
     ...NUMBERS.map((word) => like(number, word, COST_OF_NUMBER)),
-    ...COUNTERS.map((word) => like(counter, word, counter.cost + 1000)),
+    ...[...COUNTERS, ...VOICED_COUNTERS].map((word) => like(counter, word, counter.cost + 1000)),
     ...counts,
   ];
 }
