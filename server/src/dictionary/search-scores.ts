@@ -12,6 +12,7 @@ import { inPlural, inSingular } from './plurals';
 import { formsOf, type SearchIndex, toSearched } from './search-index';
 import { wordsSoughtAs } from './sought-words';
 import { looseRomajiToHiragana, soundKey } from './sound-key';
+import { inBasicForm } from './word-forms';
 import { sensesOf } from './word-list';
 
 const NOT_AT_ALL = Number.POSITIVE_INFINITY;
@@ -117,6 +118,8 @@ function meaningScore(text: string, language: PrimaryLanguageCode): Search {
 /** All that a text in the learner's language, or in English, may ask for. */
 export function meaningSearches(text: string, language: PrimaryLanguageCode): Search[] {
   const asked = toBare(text);
+  // "Fondé" is no "fond".
+  const basicForms = /é$/i.test(text) ? [] : inBasicForm(asked, language);
   return [
     meaningScore(text, language),
     soughtScore(text, language),
@@ -124,10 +127,17 @@ export function meaningSearches(text: string, language: PrimaryLanguageCode): Se
     // "Cats" are told of as "cat", and a "shoe" as "shoes".
     ...inSingular(asked).map((one, place) => among(NOUN, meaningScore(one, language), 0.1 + place * 0.2)),
     ...inPlural(asked).map((many) => among(NOUN, meaningScore(many, language), 0.5)),
+    ...basicForms.flatMap((basic) =>
+      [meaningScore(basic, language), soughtScore(basic, language)].map((search) =>
+        // "Ate" can only be "eat", but "sala" is no salt.
+        language === 'en' ? among(VERB, search, 0.15) : among(/./, search, 0.55),
+      ),
+    ),
   ];
 }
 
 const NOUN = /\bn\b|^$/;
+const VERB = /\bv[1-5sk]/;
 
 /** What people look the word up by, besides its meaning. */
 function soughtScore(text: string, language: PrimaryLanguageCode): Search {
@@ -137,7 +147,9 @@ function soughtScore(text: string, language: PrimaryLanguageCode): Search {
   const score = SCORES.meaning + (language === 'en' || own.length > 0 ? 0.05 : 0.25);
   return {
     candidates: (index) => words.flatMap(index.written),
-    scoreOf: ({ written, rank }) => (words.includes(written) ? score + rank / 2000 : NOT_AT_ALL),
+    // People do look for it, however seldom newspapers have it.
+    scoreOf: ({ written, rank }) =>
+      words.includes(written) ? score + Math.min(rank, 300) / 2000 : NOT_AT_ALL,
   };
 }
 

@@ -233,6 +233,11 @@ test('lemmas answer in the order asked, and say when a meaning is in English', a
 describe('search', () => {
   test.each([
     ['station', 'vocabulary', '駅'],
+    // In any form, and by what people say today.
+    ['ate', 'vocabulary', '食べる'],
+    ['running', 'vocabulary', '走る'],
+    ['nurse', 'vocabulary', '看護師'],
+    ['pretty', 'vocabulary', 'きれい'],
     ['taberu', 'vocabulary', '食べる'],
     ['食べ', 'vocabulary', '食べ物'],
     // As it stands in a text, and as people write it.
@@ -307,6 +312,9 @@ describe('search', () => {
     ['勉強', 'ko', '공부하다'],
     ['犬', 'fr', 'chiens'],
     ['鍵', 'es', 'llaves'],
+    ['学生', 'fr', 'étudiante'],
+    // A hall is no salt.
+    ['ホール', 'es', 'sala'],
     ['犬', 'ko', '강아지'],
     ['疲れる', 'es', 'cansado'],
   ] as const)('finds %s in %s', async (written, language, q) => {
