@@ -73,6 +73,29 @@ const CUT_ANEW = new Map<string, readonly Omit<StoredJapaneseToken, 'start'>[]>(
       { surface: 'する', reading: 'する', ...SURU, conjugationForm: '基本形' },
     ],
   ],
+  // 教えていただけませんか asks, and has no だけ.
+  [
+    'い た だけ ませ',
+    [
+      {
+        surface: 'いただけ',
+        reading: 'いただけ',
+        lemma: 'いただける',
+        pos: '動詞',
+        posDetail: ['自立'],
+        conjugationType: '一段',
+        conjugationForm: '連用形',
+      },
+      {
+        surface: 'ませ',
+        reading: 'ませ',
+        lemma: 'ます',
+        pos: '助動詞',
+        conjugationType: '特殊・マス',
+        conjugationForm: '未然形',
+      },
+    ],
+  ],
   // おつかれさまです beside other sentences.
   ...[
     { pieces: 'さ まで す', end: 'です', conjugationForm: '基本形' },
@@ -107,7 +130,7 @@ const CUT_ANEW = new Map<string, readonly Omit<StoredJapaneseToken, 'start'>[]>(
 function cutAnew(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
   const cut: StoredJapaneseToken[] = [];
   for (let index = 0; index < tokens.length; ) {
-    const length = [3, 2].find((count) => CUT_ANEW.has(piecesOf(tokens.slice(index, index + count)))) ?? 1;
+    const length = [4, 3, 2].find((count) => CUT_ANEW.has(piecesOf(tokens.slice(index, index + count)))) ?? 1;
     const pieces = tokens.slice(index, index + length);
     let start = pieces[0]?.start ?? 0;
     const words = CUT_ANEW.get(piecesOf(pieces))?.map((word) => {
@@ -331,7 +354,7 @@ function readObligation(
   const { lemma = '' } = token;
   const before = tokens.slice(0, index).findLast(({ surface }) => surface.trim() !== '');
   const isVerb = /^(いける|なる)$/.test(lemma) || (lemma === '行ける' && token.surface === 'いけ');
-  const isObligation = isVerb && /^[はばと]$/.test(before?.surface ?? '');
+  const isObligation = isVerb && /^(?:[はばと]|ちゃ|じゃ|なきゃ)$/.test(before?.surface ?? '');
   const isNegative = /^(ない|なけれ|なかっ|なく|ませ)$/.test(tokens[index + 1]?.surface ?? '');
   if (!isObligation || !isNegative) return token;
   return { ...token, posDetail: ['自立'], lemma: lemma === 'なる' ? 'ならない' : 'いけない' };

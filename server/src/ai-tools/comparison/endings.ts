@@ -55,6 +55,7 @@ want | to want _ | 想_ | 想_ | _고 싶다 | vouloir _ | querer _
 can | to be able _ | 能_ | 能_ | _ (가능) | pouvoir _ | poder _
 cannot | not to be able _ | 不能_ | 不能_ | _지 못하다 | ne pas pouvoir _ | no poder _
 please | _, please | 请_ | 請_ | _ (부탁) | _, s’il vous plaît | _, por favor
+must | to have _ | 必须_ | 必須_ | _ (의무) | devoir _ | tener que _
 please not | not _, please | 请不要_ | 請不要_ | _지 마세요 | ne pas _, s’il vous plaît | no _, por favor
 `);
 
@@ -81,8 +82,12 @@ export function turnMeaning(
   }, meaning);
 }
 
-/** From the inside out: 行きたくない is first "want", then "not". The verb is the one that explains the word. */
-export function turnsOf({ pos, lemma, tokens }: JapaneseWord, verb: string): string[] {
+/**
+ * From the inside out: 行きたくない is first "want", then "not". The verb is the one that explains the word, and `after`
+ * what follows: 行きませんか invites, and 手伝ってくれませんか asks.
+ */
+export function turnsOf({ pos, lemma, tokens }: JapaneseWord, verb: string, after: string): string[] {
+  const isAsked = pos === '動詞' && /^[か？?]/.test(after);
   const isNot = (ending: string) => /^(?:ない|ん|ぬ)$/.test(ending);
   const endings = tokens.slice(1);
   const turns = endings.flatMap((token, index) => {
@@ -90,6 +95,15 @@ export function turnsOf({ pos, lemma, tokens }: JapaneseWord, verb: string): str
     // 褒められた was done by somebody, but who 来られない can't come.
     if (token.lemma === 'られる') return endings.slice(index).some((next) => isNot(next.lemma)) ? 'can' : [];
     if (token.lemma === 'くださる' && token.surface.startsWith('ください')) return 'please';
+    const next = endings[index + 1]?.surface ?? after;
+    if (token.surface === 'なきゃ' || (token.surface === 'なく' && next.startsWith('ちゃ'))) return 'must';
+    if (isAsked && isNot(token.lemma) && index >= endings.length - 1) {
+      return endings.some((other) =>
+        /^(?:くれる|くださる|もらう|もらえる|いただく|いただける)$/.test(other.lemma),
+      )
+        ? 'please'
+        : [];
+    }
     // かもしれない says so by itself.
     return isNot(token.lemma) && !lemma.endsWith('ない') ? (pos === '動詞' ? 'not' : 'not so') : [];
   });

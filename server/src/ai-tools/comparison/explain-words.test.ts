@@ -21,6 +21,10 @@ test.each([
   ['私は医者じゃありません。', '医者じゃありません', 'not doctor', 'pas médecin'],
   ['ここは静かではなかった。', '静かではなかった', 'not quiet', 'pas calme'],
   ['ここは、いつも静かです。', '静か', 'quiet', 'calme'],
+  // Who asks so doesn't deny.
+  ['一緒に行きませんか。', '行く', 'to go', 'aller'],
+  ['手伝ってくれませんか。', '手伝ってくれません', 'to help, please', 'aider, s’il vous plaît'],
+  ['もう行かなきゃ。', '行かなきゃ', 'to have to go', 'devoir aller'],
   ['触るな。', '触るな', 'not to touch', 'ne pas toucher'],
   ['学校に行かなければなりません。', 'ならない', 'must', 'il faut'],
 ])('%s ends with %s: %s', async (text, form, english, french) => {

@@ -57,7 +57,12 @@ export function explainWords(
     // 行かなければ and ならない are one "must".
     const isMust = words[index + 2]?.lemma === 'ならない';
     const turns =
-      sense && !isMust ? [...turnsOf(word, known?.written ?? ''), ...(denial ? [denial.turn] : [])] : [];
+      sense && !isMust
+        ? [
+            ...turnsOf(word, known?.written ?? '', words[index + 1]?.surface ?? ''),
+            ...(denial ? [denial.turn] : []),
+          ]
+        : [];
     const turned = words.slice(index, denying + 1).map(({ surface }) => surface);
     return {
       word,

@@ -37,6 +37,7 @@ test.each([
 test.each([
   ['今日もおつかれさまです', '今日 も お疲れさま です'],
   ['友達んちに、おばあちゃんちに', '友達 うち に 、 おばあちゃん うち に'],
+  ['道を教えていただけませんか', '道 を 教える いただける か'],
   ['宿題、なくしちゃった。空席あり', '宿題 、 なくす 。 空席 ある'],
 ])('kana beside kanji: %s', async (text, words) => {
   const tokens = await tokenizeJapanese(text);
