@@ -6,7 +6,7 @@ import { readInContext, splitMinutes } from './readings-in-context';
 
 /** Mends what the analyser reads wrongly time and again. */
 export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return joinPhrases(cutAnew(readCounters(splitMinutes(joinRepeated(readComing(tokens))))))
+  return joinPhrases(joinGreetings(cutAnew(readCounters(splitMinutes(joinRepeated(readComing(tokens)))))))
     .map(readRange)
     .map(readMistakenWord)
     .map(readFallingRain)
@@ -142,6 +142,30 @@ function cutAnew(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] 
     index += length;
   }
   return cut;
+}
+
+/** What people say as a whole sentence, and how it is read: いただきます before a meal receives nothing. */
+const GREETINGS = new Map([
+  ['いただきます', 'いただきます'],
+  ['行ってきます', 'いってきます'],
+  ['行ってらっしゃい', 'いってらっしゃい'],
+  ['いってらっしゃい', 'いってらっしゃい'],
+  ['お大事に', 'おだいじに'],
+]);
+
+function joinGreetings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
+  const joined: StoredJapaneseToken[] = [];
+  for (let index = 0; index < tokens.length; ) {
+    const isBeginning = index === 0 || tokens[index - 1]?.pos === '記号';
+    const end = tokens.findIndex(({ pos }, place) => place > index && pos === '記号');
+    const said = tokens.slice(index, end < 0 ? tokens.length : end);
+    const surface = said.map((token) => token.surface).join('');
+    const reading = isBeginning ? GREETINGS.get(surface) : undefined;
+    const start = tokens[index]?.start ?? 0;
+    joined.push(...(reading ? [{ surface, start, reading, pos: '感動詞' }] : tokens.slice(index, index + 1)));
+    index += reading ? said.length : 1;
+  }
+  return joined;
 }
 
 /** Words that the analyser cuts, by their pieces. */
