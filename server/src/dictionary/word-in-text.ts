@@ -1,5 +1,6 @@
 import {
   type ContentLanguageCode,
+  containsKatakana,
   lemmaReadingOf,
   type StoredJapaneseToken,
   sliceStoredTokens,
@@ -14,6 +15,10 @@ export interface WordInText extends MetWord {
   /** What it is if no dictionary explains it: 鈴木です. */
   likelyName?: NameKind;
 }
+
+/** Whether the dictionary explains the word, and not one that only sounds so: アンナ is no あんな. */
+export const isExplainedBy = (entry: { written: string } | undefined, text: string): boolean =>
+  entry !== undefined && (!containsKatakana(text) || containsKatakana(entry.written));
 
 /** A word asked for by itself. */
 export function nameAlone(tokens: readonly StoredJapaneseToken[]): NameKind | undefined {

@@ -207,6 +207,8 @@ test.each([
   ['目', 'め', '二日目', 'in an order'],
   ['行き', 'ゆき', '京都行き', 'bound for'],
   ['鈴木', 'すずき', '鈴木', 'name'],
+  ['アンナ', 'あんな', 'アンナ', 'name'],
+  ['カエル', 'かえる', 'カエル', 'frog'],
 ])('%s (%s) in %s', async (text, reading, surface, meaning) => {
   const { definitionEn } = await anyone.vocabulary.lookup({ text, reading, surface });
   expect(definitionEn).toContain(meaning);

@@ -10,7 +10,7 @@ import { INFLECTED, WORD_PART } from '../dictionary/word-class';
 import { describeUnknownWord, describeWord, findRelated, toRelatedWord } from '../dictionary/word-detail';
 import { drawWords, wordsOfTheDay } from '../dictionary/word-draws';
 import { findExamples } from '../dictionary/word-examples';
-import { nameAlone } from '../dictionary/word-in-text';
+import { isExplainedBy, nameAlone } from '../dictionary/word-in-text';
 import { noteLookup } from '../dictionary/word-notes';
 import { findOpposites, findSynonyms } from '../dictionary/word-relations';
 import { searchMeanings, toWordHit } from '../dictionary/word-search';
@@ -88,7 +88,7 @@ export const vocabulary = {
       // The 本 of 五本 counts, and is no book.
       const isPart = [text, reading].some((form) => form && form !== surface && surface.endsWith(form));
       const met = surface === text ? {} : { wordClass: isPart ? WORD_PART : INFLECTED };
-      const isKnown = context.dictionary.meet(text, { ...met, reading }) !== null;
+      const isKnown = isExplainedBy(context.dictionary.meet(text, { ...met, reading })?.entry, text);
       const likelyName = isKnown ? undefined : nameAlone(await context.analyser.read(text));
       return lookUp(context, { text, reading, context: { ...met, likelyName }, language });
     },

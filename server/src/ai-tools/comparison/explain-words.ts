@@ -9,7 +9,7 @@ import {
 } from '@wendle/common';
 import type { Dictionary } from '../../dictionary/dictionary';
 import { meaningOf } from '../../dictionary/entry';
-import { wordAt } from '../../dictionary/word-in-text';
+import { isExplainedBy, wordAt } from '../../dictionary/word-in-text';
 import { ENDINGS, findDenial, turnMeaning, turnsOf } from './endings';
 
 /** A word of a text that has no translation. */
@@ -41,8 +41,8 @@ export function explainWords(
     if (word.pos === '記号' || !isReadable(word.surface))
       return { word, form, meaning: '', isParticle, note: '' };
     const context = wordAt(tokens, word.start, word.lemma);
-    const known = dictionary.meet(word.lemma, context)?.known;
-    const name = context.name ?? (known ? undefined : context.likelyName);
+    const { entry, known } = dictionary.meet(word.lemma, context) ?? {};
+    const name = context.name ?? (isExplainedBy(entry, word.lemma) ? undefined : context.likelyName);
     const meaning = name ? inLanguage(name, language) : known ? meaningOf(known, language).text : '';
     const sense = firstOf(senseIn(word, meaning));
     if (isParticle) {
