@@ -51,12 +51,16 @@ const isMarkedPhrase = ({ readingSource, lemma, posDetail = [] }: StoredJapanese
 
 /** The analyser takes many words for surnames: 森 is one before さん alone, or where its author says so. */
 function nameOf(token: StoredJapaneseToken, next: StoredJapaneseToken | undefined): NameKind | undefined {
-  const { posDetail = [], readingSource } = token;
+  const { posDetail = [], readingSource, surface } = token;
+  if (FOREIGN_NAMES.test(surface) && next?.posDetail?.[1] === '人名') return PERSON;
   if (posDetail[0] !== '固有名詞') return undefined;
   const isMarked = readingSource === 'editor';
   if (posDetail[1] === '人名' && (isMarked || next?.posDetail?.[1] === '人名')) return PERSON;
   return posDetail[1] === '地域' && isMarked ? PLACE : undefined;
 }
+
+/** People of textbooks who are called like things: マイクさん is no microphone. */
+const FOREIGN_NAMES = /^(?:マイク|ビル|マーク|ジャック|ローズ|ベル|リード|ペン|サム|ボブ)$/;
 
 const likelyNameOf = ({ posDetail: [detail, kind = ''] = [] }: StoredJapaneseToken): NameKind | undefined =>
   detail === '固有名詞' ? NAMES.get(kind) : undefined;
