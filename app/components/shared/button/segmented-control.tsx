@@ -10,8 +10,8 @@ interface SegmentedControlProps<Value extends string | number> {
   /** Also called for the segment that is selected already. */
   onChange: (value: Value) => void;
   /**
-   * "equal" shares the width, and with large letters takes further rows; "content" scrolls sideways where the labels
-   * need more.
+   * "equal" shares the width; "content" scrolls sideways where the labels need more. With large letters both take
+   * further rows.
    */
   fit?: 'equal' | 'content';
 }
@@ -37,12 +37,12 @@ export function SegmentedControl<Value extends string | number>({
       key={String(option.value)}
       label={option.label}
       selected={option.value === value}
-      fit={fit === 'equal' && isLarge ? 'rows' : fit}
+      fit={isLarge ? 'rows' : fit}
       onPress={() => onChange(option.value)}
     />
   ));
   const box = 'rounded-control bg-surface dark:bg-surface-dark';
-  if (fit === 'equal')
+  if (fit === 'equal' || isLarge)
     return <View className={cn('flex-row p-1', isLarge && 'flex-wrap', box)}>{segments}</View>;
   return (
     <ScrollView

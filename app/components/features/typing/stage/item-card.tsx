@@ -109,7 +109,6 @@ function CardControls({
   };
   const inputSwitch = (
     <SegmentedControl
-      fit="content"
       options={MOBILE_TYPING_INPUT_MODES.map((value) => ({ value, label: labels[value] }))}
       value={options.inputMode}
       onChange={onChooseInput}
