@@ -49,7 +49,7 @@ export function TodayContent() {
         <ListCardSkeleton rows={3} label={common.loading} />
       </View>
     );
-  if (planQuery.isError || !plan) return <LoadFailed texts={today} onRetry={model.refetch} />;
+  if (!plan) return <LoadFailed texts={today} onRetry={model.refetch} />;
   return (
     <>
       <FlatList

@@ -1,4 +1,3 @@
-import type { UseQueryResult } from '@tanstack/react-query';
 import type {
   LevelSuggestion,
   TodayPlan,
@@ -20,6 +19,7 @@ import { useLaunchDeferred } from '@/state/use-launch-deferred';
 import { CelebrationModal } from '../celebration/celebration-modal';
 import { CelebrationExtras } from '../notifications/celebration-extras';
 import { DailyGoalDrawer } from './daily-goal-drawer';
+import type { KeptQuery } from './keep-showing';
 import { SetLevelDrawer } from './set-level-drawer';
 import { type LevelEvent, levelOf } from './today-copy';
 import { isArticleTask, taskDestination, visibleTodayTasks } from './today-tasks';
@@ -34,7 +34,7 @@ import { useTodayTrack } from './use-today-track';
 /** All that the phone's and the wide Today page do. */
 export interface TodayModel {
   plan: TodayPlan | undefined;
-  planQuery: UseQueryResult<TodayPlan>;
+  planQuery: KeptQuery<TodayPlan>;
   allDone: boolean;
   tasks: TodayTask[];
   queue: TodayQueueState;

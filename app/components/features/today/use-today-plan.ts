@@ -1,6 +1,6 @@
-import { queryOptions, type UseQueryResult, useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import type { TodayPlan } from '@wendle/common/contract';
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useAuthState } from '@/lib/auth-state';
 import { takeEarlyToday } from '@/lib/early-home';
 import { type CacheNamespace, getLocalCache } from '@/lib/local-cache';
@@ -8,6 +8,7 @@ import { mobileRpc } from '@/lib/mobile-rpc';
 import { type TodayRequest, todayRequest } from '@/lib/today-request';
 import { useCacheNamespace, useLearningLanguage } from '@/lib/use-learning-language';
 import { useLocalDate } from '@/lib/use-local-date';
+import { type KeptQuery, useKeepShowing } from './keep-showing';
 import { isWholePlan } from './kept-plan';
 
 const STALE_MS = 15_000;
@@ -21,15 +22,18 @@ export const todayQueryKeys = {
 };
 
 /** The signed-in learner's day as the server plans it; until the answer comes, as it was last seen today. */
-export function useTodayPlan(enabled = true): UseQueryResult<TodayPlan> {
+export function useTodayPlan(enabled = true): KeptQuery<TodayPlan> {
   const userId = useAuthState().user?.id;
   const request = useTodayRequest();
   const namespace = useCacheNamespace();
-  return useQuery({
+  const { localDate } = request;
+  const readKept = useCallback(() => readKeptPlan(namespace, localDate), [namespace, localDate]);
+  const query = useQuery({
     ...todayPlanQuery(userId, request, namespace),
-    placeholderData: () => readKeptPlan(namespace, request.localDate),
+    placeholderData: readKept,
     enabled: enabled && userId !== undefined,
   });
+  return useKeepShowing(query, readKept);
 }
 
 /** For whoever asks for the plan: the answer that was asked for at launch is handed out once. */

@@ -92,7 +92,7 @@ function DayPlan({ model }: { model: TodayModel }) {
         <ListCardSkeleton rows={3} label={common.loading} />
       </View>
     );
-  if (planQuery.isError || !plan) return <LoadFailed texts={today} onRetry={model.refetch} />;
+  if (!plan) return <LoadFailed texts={today} onRetry={model.refetch} />;
   return (
     <View className="gap-3">
       <TodayNotices model={model} />

@@ -1,0 +1,26 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+/** What screens read of a query whose last answer the device keeps. */
+export type KeptQuery<Answer> = Pick<
+  UseQueryResult<Answer>,
+  'data' | 'isPending' | 'isError' | 'isPlaceholderData' | 'refetch'
+>;
+
+/**
+ * A query that fails drops its placeholder, and without a network each one fails after some seconds. What the
+ * device kept stays, still as a placeholder.
+ */
+export function useKeepShowing<Answer>(
+  query: UseQueryResult<Answer>,
+  readKept: () => Answer | undefined,
+): KeptQuery<Answer> {
+  const { data, isPending, isError, isPlaceholderData, refetch } = query;
+  const dropped = isError && data === undefined;
+  const kept = useMemo(() => (dropped ? readKept() : undefined), [dropped, readKept]);
+  return {
+    ...{ isPending, isError, refetch },
+    data: data ?? kept,
+    isPlaceholderData: isPlaceholderData || kept !== undefined,
+  };
+}
