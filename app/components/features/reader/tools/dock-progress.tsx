@@ -31,7 +31,8 @@ export const DockProgress = memo(function DockProgress({ audio }: { audio: Artic
       onResponderRelease={({ nativeEvent }) => audio.seekToFraction(nativeEvent.locationX / width.current)}
     >
       <Text
-        numberOfLines={1}
+        numberOfLines={2}
+        maxFontSizeMultiplier={1.5}
         className="text-[10px] text-muted dark:text-muted-dark"
         style={{ fontVariant: ['tabular-nums'] }}
       >
