@@ -147,6 +147,7 @@ function ExpandBar({ onPress }: { onPress: (() => void) | undefined }) {
       <AppIcon name="chevron-up" size={15} color="brandDark" />
       <Text
         numberOfLines={1}
+        maxFontSizeMultiplier={1.25}
         className="shrink font-semibold text-[13px] text-brand-dark dark:text-brand-light"
       >
         {expandLabel}

@@ -59,7 +59,7 @@ export function ChunkyButton({
         className,
       )}
     >
-      <View className="flex-row items-center justify-center gap-2 px-4">
+      <View className={cn('flex-row items-center justify-center gap-2', size === 'sm' ? 'px-3' : 'px-4')}>
         {loading ? (
           <LoadingIndicator color="muted" />
         ) : (

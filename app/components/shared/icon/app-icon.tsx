@@ -16,6 +16,9 @@ export interface AppIconProps extends Omit<IconProps, 'color'> {
   color?: Color;
 }
 
+/** A browser presses a drawing together where a long text stands beside it. */
+const WHOLE = { flexShrink: 0 };
+
 /** A picture beside a text or a label; one that stands alone takes an `alt`. */
 export function AppIcon({ name, color: asked, ...props }: AppIconProps) {
   const color = useColor(asked);
@@ -24,7 +27,7 @@ export function AppIcon({ name, color: asked, ...props }: AppIconProps) {
     return <Glyph size={props.size} color={color} />;
   }
   const Glyph = iconGlyphs[name]();
-  return <Glyph aria-hidden={!props.alt} color={color} {...props} />;
+  return <Glyph aria-hidden={!props.alt} color={color} style={WHOLE} {...props} />;
 }
 
 function isBuiltIn(name: AppIconName): name is keyof typeof builtInGlyphs {

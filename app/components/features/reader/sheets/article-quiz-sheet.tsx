@@ -9,6 +9,7 @@ import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { haptics } from '@/lib/audio/haptics';
 import { useAuthState } from '@/lib/auth-state';
+import { useFontScale } from '@/platform/font-scale';
 import { useReaderPreferences } from '../settings/reader-preferences';
 import { QuizQuestion } from './quiz-question';
 import { type QuizScore, useArticleQuiz } from './use-article-quiz';
@@ -20,6 +21,9 @@ interface ArticleQuizSheetProps {
   exercises: readonly ArticleExercise[];
   onSubmitted: (score: QuizScore) => void;
 }
+
+/** Up to this font scale the title leaves room for the translation's switch beside it. */
+const LARGEST_BESIDE = 1.3;
 
 type Quiz = ReturnType<typeof useArticleQuiz>;
 
@@ -34,6 +38,16 @@ export function ArticleQuizSheet({
   const { preferences, toggle } = useReaderPreferences();
   const quiz = useArticleQuiz(articleVersionId, exercises, onSubmitted);
   const { answered, correct } = quiz;
+  const isBeside = useFontScale() <= LARGEST_BESIDE;
+  const translationPill = (
+    <TranslationPill
+      shown={preferences.showQuizTranslation}
+      onPress={() => {
+        haptics.tap();
+        toggle('showQuizTranslation');
+      }}
+    />
+  );
   return (
     <Sheet
       visible={visible}
@@ -44,18 +58,11 @@ export function ArticleQuizSheet({
       }
       closeLabel={text.close}
       fills
-      right={
-        <TranslationPill
-          shown={preferences.showQuizTranslation}
-          onPress={() => {
-            haptics.tap();
-            toggle('showQuizTranslation');
-          }}
-        />
-      }
+      right={isBeside && translationPill}
       footer={<QuizFooter quiz={quiz} />}
       className="gap-7"
     >
+      {!isBeside && <View className="flex-row">{translationPill}</View>}
       {exercises.map((exercise, index) => (
         <QuizQuestion
           key={exercise.id}
