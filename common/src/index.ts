@@ -410,7 +410,7 @@ export {
 export { groupJapaneseWords, type JapaneseWord } from './tokens/japanese-words';
 export { lemmaReadingOf } from './tokens/lemma-reading';
 export { parseStoredJapaneseTokens } from './tokens/parse-stored-tokens';
-export { baseOfPotential, saysPotential } from './tokens/potential-verbs';
+export { baseOfPotential, potentialOf, saysPotential } from './tokens/potential-verbs';
 export type { StoredJapaneseToken } from './tokens/stored-token-schema';
 export { AI_TOOL_DAILY_LIMIT } from './tools/daily-limit';
 export { appHandoffRoute, jlptListPath, webHandoffLink } from './tools/handoff-routes';

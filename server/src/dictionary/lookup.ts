@@ -5,7 +5,7 @@ import type { Caller } from '../rpc/call-context';
 import { isSavedText } from '../words/learner-words';
 import type { Dictionary } from './dictionary';
 import { meaningOf } from './entry';
-import { isExplainedBy, type WordInText } from './word-in-text';
+import { nameIn, type WordInText } from './word-in-text';
 import { noteLookup } from './word-notes';
 
 /** A word that a learner asks for. */
@@ -31,7 +31,7 @@ export async function lookUp(
   // A meaning written for this text in the learner's language says more than one in English.
   const isForeign = meaning !== null && meaning.language !== language;
   const told = isForeign && contextMeaning ? contextMeaning : (meaning?.text ?? contextMeaning);
-  const name = context.name ?? (told && isExplainedBy(entry, text) ? undefined : context.likelyName);
+  const name = nameIn(context, told ? entry : undefined, text);
   const definition = name ? inLanguage(name, language) : told;
   return {
     text,

@@ -1,10 +1,4 @@
-import {
-  containsKatakana,
-  isKanaText,
-  isKanjiCharacter,
-  isSameKanaReading,
-  type StoredJapaneseToken,
-} from '@wendle/common';
+import { isKanaText, isKanjiCharacter, isSameKanaReading, type StoredJapaneseToken } from '@wendle/common';
 import type { Analyser } from '../content/analyser';
 import { orderOf } from '../words/learning-order';
 import { ABLE_VERBS } from './able-verbs';
@@ -13,6 +7,7 @@ import type { Entry, Reading } from './entry';
 import { findKanji } from './kanji-facts';
 import { type PlainForm, plainForms } from './plain-forms';
 import { indexOf } from './search-index';
+import { isHiragana } from './search-scores';
 import { soundKey } from './sound-key';
 import { wordClassOf } from './word-class';
 
@@ -146,5 +141,3 @@ const isEnding = ({ pos, posDetail: [detail = ''] = [], surface, lemma }: Stored
   pos === '助詞' ||
   (/^(?:非自立|接尾)$/.test(detail) && (pos !== '名詞' || isKanaText(surface))) ||
   /^(?:する|なる|ならない|いける|いけない)$/.test(lemma ?? surface);
-
-const isHiragana = (text: string): boolean => isKanaText(text) && !containsKatakana(text);

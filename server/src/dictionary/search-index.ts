@@ -115,3 +115,11 @@ export function toSearched(text: string): string {
     .replace(/[\u0300-\u036f]/g, '')
     .normalize('NFC');
 }
+
+/** "to eat" and "a cat" are asked for as "eat" and "cat". */
+export const toBare = (text: string): string =>
+  toSearched(text)
+    .replace(/\([^)]*\)|（[^）]*）/g, '')
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
+    .trim()
+    .replace(/^(to|a|an|the|un|une|le|la|les|l|s|se|el|los|las) (?=.)/, '');

@@ -9,7 +9,7 @@ import {
 import { RARE } from './build-entries';
 import type { Entry, Reading } from './entry';
 import { inPlural, inSingular } from './plurals';
-import { formsOf, type SearchIndex, toSearched } from './search-index';
+import { formsOf, type SearchIndex, toBare, toSearched } from './search-index';
 import { wordsSoughtAs } from './sought-words';
 import { looseRomajiToHiragana, soundKey } from './sound-key';
 import { inBasicForm } from './word-forms';
@@ -141,8 +141,8 @@ const VERB = /\bv[1-5sk]/;
 
 /** What people look the word up by, besides its meaning. */
 function soughtScore(text: string, language: PrimaryLanguageCode): Search {
-  const own = wordsSoughtAs(text, language, toBare);
-  const words = own.length > 0 ? own : wordsSoughtAs(text, 'en', toBare);
+  const own = wordsSoughtAs(text, language);
+  const words = own.length > 0 ? own : wordsSoughtAs(text, 'en');
   // What is French for something else is meant as English last.
   const score = SCORES.meaning + (language === 'en' || own.length > 0 ? 0.05 : 0.25);
   return {
@@ -176,15 +176,7 @@ const BRACKETS = /\s*(?:\([^)]*\)|（[^）]*）)/;
 
 const toTold = (text: string) => text.toLowerCase().replace(/’/g, "'").replace(BRACKETS, '').trim();
 
-/** "to eat" and "a cat" are asked for as "eat" and "cat". */
-const toBare = (text: string) =>
-  toSearched(text)
-    .replace(/\([^)]*\)|（[^）]*）/g, '')
-    .replace(/[^\p{L}\p{N}]+/gu, ' ')
-    .trim()
-    .replace(/^(to|a|an|the|un|une|le|la|les|l|s|se|el|los|las) (?=.)/, '');
-
-const isHiragana = (text: string) => /^[\p{Script=Hiragana}ー]+$/u.test(text);
+export const isHiragana = (text: string): boolean => /^[\p{Script=Hiragana}ー]+$/u.test(text);
 
 export const hasKana = (text: string) => containsHiragana(text) || containsKatakana(text);
 

@@ -20,6 +20,13 @@ export interface WordInText extends MetWord {
 export const isExplainedBy = (entry: { written: string } | undefined, text: string): boolean =>
   entry !== undefined && (!containsKatakana(text) || containsKatakana(entry.written));
 
+/** What the word is named as, where that is sure or nothing else explains it. */
+export const nameIn = (
+  { name, likelyName }: WordInText,
+  entry: { written: string } | undefined,
+  text: string,
+): NameKind | undefined => name ?? (isExplainedBy(entry, text) ? undefined : likelyName);
+
 /** A word asked for by itself. */
 export function nameAlone(tokens: readonly StoredJapaneseToken[]): NameKind | undefined {
   const kinds = tokens.map(likelyNameOf);

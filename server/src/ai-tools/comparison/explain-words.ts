@@ -9,7 +9,7 @@ import {
 } from '@wendle/common';
 import type { Dictionary } from '../../dictionary/dictionary';
 import { meaningOf } from '../../dictionary/entry';
-import { isExplainedBy, wordAt } from '../../dictionary/word-in-text';
+import { nameIn, wordAt } from '../../dictionary/word-in-text';
 import { ENDINGS, findDenial, turnMeaning, turnsOf } from './endings';
 
 /** A word of a text that has no translation. */
@@ -42,7 +42,7 @@ export function explainWords(
       return { word, form, meaning: '', isParticle, note: '' };
     const context = wordAt(tokens, word.start, word.lemma);
     const { entry, known } = dictionary.meet(word.lemma, context) ?? {};
-    const name = context.name ?? (isExplainedBy(entry, word.lemma) ? undefined : context.likelyName);
+    const name = nameIn(context, entry, word.lemma);
     const meaning = name ? inLanguage(name, language) : known ? meaningOf(known, language).text : '';
     const sense = firstOf(senseIn(word, meaning));
     if (isParticle) {

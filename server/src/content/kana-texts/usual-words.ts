@@ -1,4 +1,4 @@
-import { isKanaOnly, JLPT_LEVELS, toHiragana } from '@wendle/common';
+import { isKanaOnly, JLPT_LEVELS, potentialOf, toHiragana } from '@wendle/common';
 import { type ExplainedWord, readExplainedWords, readOtherWords } from '../../dictionary/explained-words';
 import { type ListedWord, readWordList } from '../../dictionary/word-list';
 import { orderOf } from '../../words/learning-order';
@@ -74,9 +74,7 @@ function findUsualSpellings(listed: readonly ListedWord[]): (written: string, re
 /** What one can do with everyday verbs: つかえる is 使える, and seldom 仕える. */
 function toAble({ written, sound, hardness, tags }: UsualWord): UsualWord[] {
   if (!/\bv5/.test(tags) || hardness >= 3) return [];
-  const column = 'うくぐすつぬぶむる'.indexOf(written.slice(-1));
-  const ending = `${'えけげせてねべめれ'[column] ?? ''}る`;
-  const able = { written: written.slice(0, -1) + ending, sound: sound.slice(0, -1) + ending };
+  const able = { written: potentialOf(written), sound: potentialOf(sound) };
   return [{ ...able, hardness: hardness + 2.5, tags: 'v1' }];
 }
 
