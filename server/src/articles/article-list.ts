@@ -48,7 +48,7 @@ function findMeant(story: Story, filter: ArticleFilter): FoundStory | null {
   const search = normalizeSearch(filter.search ?? '');
   const asked = story.versions.filter((version) => isAsked(version, filter));
   const named = story.versions.filter(({ titleJa, title }) =>
-    [titleJa, title[filter.language]].some((text) => normalizeSearch(text).includes(search)),
+    [titleJa, title[filter.language]].some((text) => isFoundIn(normalizeSearch(text), search)),
   );
   if (asked.length === 0 || named.length === 0) return null;
   const both = asked.filter((version) => named.includes(version));
@@ -117,8 +117,17 @@ function isAsked({ jlptLevel }: StoryVersion, filter: ArticleFilter): boolean {
   );
 }
 
-/** Nobody types the commas of a title. */
+/** Nobody types the commas of a title. Blanks count only between words in Latin letters: Korean goes without, too. */
 function normalizeSearch(text: string): string {
   const plain = text.normalize('NFKC').toLowerCase().trim();
-  return plain.replace(/[^\p{L}\p{M}\p{N}]+/gu, '') || plain;
+  const words = plain.replace(/['’]/g, '').replace(/[^\p{L}\p{M}\p{N}]+/gu, ' ');
+  return words.replace(/(?<!\p{Script=Latin}) | (?!\p{Script=Latin})/gu, '') || plain;
+}
+
+/** "icecream" finds "Ice Cream", and "note book" a "Notebook", but "note" doesn't find "Not Exist". */
+function isFoundIn(title: string, search: string): boolean {
+  if (title.includes(search)) return true;
+  const words = title.split(' ');
+  const letters = search.replaceAll(' ', '');
+  return words.some((_, from) => words.some((_, to) => words.slice(from, to + 1).join('') === letters));
 }

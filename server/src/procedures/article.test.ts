@@ -37,9 +37,16 @@ test('the list pages through every story that a filter lets through, once', asyn
       .map(({ id }) => id),
   );
   expect(await found({ search: ` ${version.title.fr.toUpperCase()} `, language: 'fr' })).toContain(story.id);
-  for (const search of ['yes yes yes', 'はいはい']) {
-    expect(await found({ search })).toEqual(['the-sleepy-customer']);
+  const searches = {
+    'the-sleepy-customer': ['yes yes yes', 'はいはい'],
+    'ice-cream-in-the-dark': ['ice-cr', 'icecream'],
+    'the-notebook-under-the-counter': ['note book'],
+  };
+  for (const [id, texts] of Object.entries(searches)) {
+    for (const search of texts) expect(await found({ search })).toEqual([id]);
   }
+  // "Did Not Exist" has the letters of a note, too.
+  expect(await found({ search: 'note' })).toEqual(['one-note-a-night', 'the-notebook-under-the-counter']);
   for (const search of ['no such title', '!!']) expect(await found({ search })).toEqual([]);
   expect(await found({ publishedDate: '2026-02-30' })).toEqual([]);
 });
