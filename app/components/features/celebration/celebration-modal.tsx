@@ -43,7 +43,7 @@ export function CelebrationModal({ content, onClose, aside }: CelebrationModalPr
   if (!drawn) return null;
   return (
     <Modal transparent visible={shown} animationType="fade" onRequestClose={onRequestClose}>
-      <CelebrationFrame shown={shown} actions={actions}>
+      <CelebrationFrame actions={actions}>
         <CelebrationBody content={drawn} aside={aside} />
         <CelebrationFooter ref={actions} primary={drawn.primary} onClose={onClose} />
       </CelebrationFrame>
@@ -52,14 +52,14 @@ export function CelebrationModal({ content, onClose, aside }: CelebrationModalPr
 }
 
 interface FrameProps {
-  shown: boolean;
   actions: RefObject<View | null>;
   children: ReactNode;
 }
 
-function CelebrationFrame({ shown, actions, children }: FrameProps) {
+function CelebrationFrame({ actions, children }: FrameProps) {
   const frame = useRef<View>(null);
-  useDialogFocus(frame, shown, actions);
+  // Until it has faded out, the window around it lets nothing else have the focus.
+  useDialogFocus(frame, true, actions);
   const { width, height } = useWindowSize();
   const { top, bottom } = useSafeAreaInsets();
   if (windowClassForWidth(width) === 'compact') {
