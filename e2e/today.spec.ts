@@ -71,16 +71,29 @@ test('a guest who signs in keeps the chosen level and gets a plan for the day', 
   await expect(page).toHaveURL(/\/article\/.+-n3\?from=today$/);
 });
 
-test('what a guest has read is in the history of the account that follows', async ({ page, server }) => {
+test('both texts that a guest has read of a story are in the history of the account that follows', async ({
+  page,
+  server,
+}) => {
+  const readTexts = () =>
+    page.evaluate(() => localStorage.getItem('wendle-guest-texts\\wendle.guest-texts.v1') ?? '');
   await page.goto('/');
   await pickOf(page).click();
   await page.getByText('You reached the end').scrollIntoViewIfNeeded();
-  await expect.poll(() => readByGuest(page)).toMatch(/"read":\{"/);
+  await expect.poll(readTexts).toMatch(/"level":"N5"/);
+  const otherLevel = page.getByRole('button', { name: /^Switch to the N[1-4] version$/ });
+  const [level] = /N\d/.exec((await otherLevel.getAttribute('aria-label')) ?? '') ?? [];
+  await otherLevel.click();
+  await expect(page).toHaveURL(new RegExp(`-${level?.toLowerCase()}`));
+  await page.getByText('You reached the end').scrollIntoViewIfNeeded();
+  await expect.poll(readTexts).toMatch(new RegExp(`"level":"${level}"`));
+
   await page.goto('/me');
   await page.getByRole('button', { name: 'Sign in or create an account' }).click();
   await signInDrawer(page).signIn(await register(server));
-  await page.getByText('1 article read').click();
-  await expect(page.getByRole('button', { name: /, JLPT N5, Finished / })).toHaveCount(1);
+  await page.getByText('2 articles read').click();
+  for (const read of ['N5', level])
+    await expect(page.getByRole('button', { name: new RegExp(`, JLPT ${read}, Finished `) })).toHaveCount(1);
 });
 
 test('a plan counts as seen once the learner sees it', async ({ page, server }) => {

@@ -1,11 +1,15 @@
+import type { ContractInputs } from '@wendle/common/contract';
 import { guestLevelStore } from '@/state/guest-level';
-import { guestReadingStore } from '@/state/guest-reading';
+import { GUEST_READ_LIMIT, guestReadingStore } from '@/state/guest-reading';
+import { guestTextStore, readWithoutText } from '@/state/guest-texts';
 import { currentUserId } from './current-user';
 import { fastPreferenceStore } from './fast-preference-store';
 import { mobileRpc } from './mobile-rpc';
 
+type GuestRead = ContractInputs['app']['mobile']['guest']['adoptReading']['reads'][number];
+
 interface Handover {
-  /** By article, the account that is to know of it; null once it does. */
+  /** By text, or by story where its text is unknown, the account that is to know of it; null once it does. */
   takers: Readonly<Record<string, string | null>>;
 }
 
@@ -22,26 +26,45 @@ const handover = fastPreferenceStore<Handover>({
 export const installGuestHandoverStorage = handover.install;
 
 /**
- * Tells an account what was read on this device as a guest, and gives whether there was anything to tell. Each article
+ * Tells an account what was read on this device as a guest, and gives whether there was anything to tell. Each text
  * goes to one account, once: whoever signs in later gets what was read since.
  */
 export async function handOverGuestReading(userId: string): Promise<boolean> {
   const chosen = await guestLevelStore.get();
   // The call goes to whoever is signed in by now.
   if (currentUserId() !== userId) return false;
-  const { read, opened } = guestReadingStore.get();
-  const claims = Object.fromEntries(Object.keys(read).map((articleId) => [articleId, userId]));
+  const read = readByGuest();
+  const claims = Object.fromEntries(read.map(([name]) => [name, userId]));
   handover.update(({ takers }) => ({ takers: { ...claims, ...takers } }));
   const { takers } = handover.get();
-  const own = Object.entries(read).filter(([articleId]) => takers[articleId] === userId);
+  // One call takes no more; the next start tells the rest.
+  const own = read.filter(([name]) => takers[name] === userId).slice(0, GUEST_READ_LIMIT);
   if (own.length === 0) return false;
 
-  const reads = own.map(([articleId, localDate]) => {
-    const visit = opened.findLast((article) => article.articleId === articleId);
-    return { articleId, localDate, level: visit?.level ?? chosen ?? undefined };
-  });
-  await mobileRpc.app.mobile.guest.adoptReading({ reads });
-  const told = Object.fromEntries(own.map(([articleId]) => [articleId, null]));
+  const reads = own.map(([, text]) => text);
+  await mobileRpc.app.mobile.guest.adoptReading({ reads, level: chosen ?? undefined });
+  const told = Object.fromEntries(own.map(([name]) => [name, null]));
   handover.update((before) => ({ takers: { ...before.takers, ...told } }));
   return true;
+}
+
+/** What there is to tell, by the names under which the takers are kept. */
+function readByGuest(): [name: string, read: GuestRead][] {
+  const reading = guestReadingStore.get();
+  const texts = guestTextStore.get();
+  // That of the text which was opened on the day, or else of the last one that is known.
+  const levelOf = (articleId: string, day: string) => {
+    const visits = [...reading.opened, ...texts].filter((visit) => visit.articleId === articleId);
+    return (visits.find(({ date }) => date === day) ?? visits.at(-1))?.level;
+  };
+  return [
+    ...readWithoutText(reading, texts).map(([articleId, localDate]): [string, GuestRead] => [
+      articleId,
+      { articleId, localDate, level: levelOf(articleId, localDate) },
+    ]),
+    ...texts.map(({ articleId, date, level }): [string, GuestRead] => [
+      `${articleId} ${level}`,
+      { articleId, localDate: date, level },
+    ]),
+  ];
 }

@@ -85,7 +85,7 @@ export function parseGuestReading({ firstDay, legacy, read, opened }: StoredReco
 
 const isLocalDate = (value: unknown): value is string => typeof value === 'string' && LOCAL_DATE.test(value);
 
-const isOpenedArticle = (value: unknown): value is GuestOpenedArticle =>
+export const isOpenedArticle = (value: unknown): value is GuestOpenedArticle =>
   isRecord(value) &&
   isLocalDate(value.date) &&
   typeof value.articleId === 'string' &&

@@ -26,6 +26,7 @@ import { appearancePreference } from '@/state/appearance-preference';
 import { primeGuestFirstDay } from '@/state/guest-first-day';
 import { guestLevelStore } from '@/state/guest-level';
 import { installGuestReadingStorage } from '@/state/guest-reading';
+import { installGuestTextStorage } from '@/state/guest-texts';
 import { installStoreReviewStorage } from '@/state/store-review';
 import { installUpdatePromptStorage } from '@/state/update-prompt';
 import { installMissingCodeAlert } from './missing-code-alert';
@@ -40,6 +41,7 @@ export function startUp(): void {
   installLaunchHintStorage(openFastStore('wendle-launch'));
   installStoreReviewStorage(openFastStore('wendle-store-review'));
   installGuestReadingStorage(openFastStore('wendle-guest-reading'));
+  installGuestTextStorage(openFastStore('wendle-guest-texts'));
   installGuestHandoverStorage(openFastStore('wendle-guest-handover'));
   installReadingReportStorage(openFastStore('wendle-reading-reports'));
   installAnalytics(openFastStore('wendle-analytics'));

@@ -52,6 +52,8 @@ export const mobile = {
               }),
             )
             .max(400),
+          /** The guest's own, for what was read at an unknown one. */
+          level: z.enum(JLPT_LEVELS).optional(),
         }),
       )
       .output(type<Done>()),

@@ -1,4 +1,5 @@
-import { isCalendarDay, type JlptLevel } from '@wendle/common';
+import { isCalendarDay } from '@wendle/common';
+import type { ContractInputs } from '@wendle/common/contract';
 import { findBySlug, versionOf } from '../articles/find-version';
 import type { Content } from '../content/load-content';
 import type { Database } from '../database/open-database';
@@ -38,18 +39,12 @@ export async function mergeGuest(
   });
 }
 
-interface GuestRead {
-  articleId: string;
-  localDate: string;
-  level?: JlptLevel;
-}
-
-/** Notes the stories that a guest has read, each on its own day. How long that took, nobody knows. */
+/** Notes the texts that a guest has read, each on its own day. How long that took, nobody knows. */
 export async function adoptReading(
   database: Database,
   content: Content,
   userId: string,
-  reads: readonly GuestRead[],
+  { reads, level: guestLevel }: ContractInputs['app']['mobile']['guest']['adoptReading'],
 ): Promise<void> {
   await database.transaction().execute(async (transaction) => {
     const { articleReadingLevel } = await transaction
@@ -61,8 +56,10 @@ export async function adoptReading(
     const known = new Set([...marks.values()].flatMap(({ storyId, readOn }) => (readOn ? [storyId] : [])));
     for (const [place, { articleId, localDate, level }] of reads.entries()) {
       const isStory = content.stories.some(({ id }) => id === articleId);
-      if (!isStory || known.has(articleId) || !isCalendarDay(localDate)) continue;
-      const found = findBySlug(content, articleId, level ?? articleReadingLevel);
+      // Without its level, a text that was read could be the one that the account knows.
+      const isKnown = !level && known.has(articleId);
+      if (!isStory || isKnown || !isCalendarDay(localDate)) continue;
+      const found = findBySlug(content, articleId, level ?? guestLevel ?? articleReadingLevel);
       // Moments of one day keep the order of reading.
       const at = new Date(Date.parse(localDate) + place).toISOString();
       await markArticle(transaction, userId, found, localDate, 'read', at);

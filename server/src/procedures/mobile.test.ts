@@ -1,5 +1,6 @@
 import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import type { ContractInputs } from '@wendle/common/contract';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { loadContent } from '../content/load-content';
 import { openDatabase } from '../database/open-database';
@@ -58,18 +59,25 @@ test('what a guest has read without an account counts for the user, on its own d
     { articleId: 'gone', localDate: '2026-03-02' },
     { articleId: second, localDate: '2026-03-02' },
   ];
-  const answers = [reads, reads.map((read) => ({ ...read, level: 'N4' as const }))].map((told) =>
-    app.mobile.guest.adoptReading({ reads: told }),
-  );
-  expect(await Promise.all(answers)).toEqual([{}, {}]);
-
-  const { items } = await app.learning.history({});
-  expect(items.map(({ slug, completedAt }) => [slug, completedAt])).toEqual([
+  const historyAfter = async (...told: ContractInputs['app']['mobile']['guest']['adoptReading'][]) => {
+    await Promise.all(told.map((input) => app.mobile.guest.adoptReading(input)));
+    const { items } = await app.learning.history({});
+    return items.map(({ slug, completedAt }) => [slug, completedAt]);
+  };
+  // Without its level, the text that was read could be the one that the account knows.
+  const withoutLevel = reads.map(({ articleId, localDate }) => ({ articleId, localDate }));
+  const history = [
     [`${second}-n4`, '2026-03-02'],
     [`${first}-n5`, '2026-03-01'],
+  ];
+  expect(await historyAfter({ reads }, { reads: withoutLevel, level: 'N4' })).toEqual(history);
+  const other = { articleId: first, localDate: '2026-03-03', level: 'N4' as const };
+  expect(await historyAfter({ reads: [...reads, other] })).toEqual([
+    [`${first}-n4`, '2026-03-03'],
+    ...history,
   ]);
-  const { stats, streak } = await app.learning.sidebar({ localDate: '2026-03-02' });
-  expect([stats.articlesRead, stats.minutesRead, streak.current]).toEqual([2, 0, 2]);
+  const { stats, streak } = await app.learning.sidebar({ localDate: '2026-03-03' });
+  expect([stats.articlesRead, stats.minutesRead, streak.current]).toEqual([3, 0, 3]);
 });
 
 test("a device's reminders belong to its latest owner and end with the session", async () => {

@@ -35,8 +35,8 @@ export const mobile = {
     ),
 
     adoptReading: forUsers.app.mobile.guest.adoptReading.handler(
-      async ({ input: { reads }, context: { database, content, caller } }) => {
-        await adoptReading(database, content, caller.id, reads);
+      async ({ input, context: { database, content, caller } }) => {
+        await adoptReading(database, content, caller.id, input);
         return {};
       },
     ),

@@ -2,7 +2,7 @@ import type { JlptLevel } from '@wendle/common';
 import { expect, test } from 'vitest';
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { EMPTY_GUEST_READING, type GuestReading } from '@/state/guest-reading';
-import { dateSeed, guestGentlePick, guestPick, guestTodayPlan } from './guest-today-plan';
+import { dateSeed, guestGentlePick, guestPick, guestTodayPlan, withReadMarks } from './guest-today-plan';
 
 const FIRST_DAY = '2026-01-31';
 const DAY_AFTER = '2026-02-01';
@@ -66,6 +66,25 @@ test('equally short articles take turns by the day', () => {
   const days = ['2026-01-15', '2026-01-16', '2026-01-17', '2026-01-18'];
   const picks = days.map((day) => guestGentlePick(articles, EMPTY_GUEST_READING, day).today?.id);
   expect(picks).toEqual(days.map((day) => articles[dateSeed(day) % 4]?.id));
+});
+
+test('a text is marked as read where that one was, and where nobody knows which was', () => {
+  const state = { ...EMPTY_GUEST_READING, read: { before: FIRST_DAY, fox: DAY_AFTER } };
+  const texts = [{ articleId: 'fox', level: 'N3', date: DAY_AFTER } as const];
+  const versions = (['N5', 'N3'] as const).map((jlptLevel) => ({
+    id: `fox-${jlptLevel}`,
+    jlptLevel,
+    readCompleted: false,
+  }));
+  const articles = [
+    article('before'),
+    article('new'),
+    article('fox', { versions }),
+    article('fox', { jlptLevel: 'N3' }),
+  ];
+  const marked = withReadMarks(articles, state, texts);
+  expect(marked.map(({ readCompleted }) => readCompleted)).toEqual([true, false, false, true]);
+  expect(marked[2]?.versions.map(({ readCompleted }) => readCompleted)).toEqual([false, true]);
 });
 
 const reading = (

@@ -2,6 +2,7 @@ import { getJlptLevelRank, JLPT_LEVELS, type JlptLevel, TODAY_NEWCOMER_POOL } fr
 import type { ArticleSummary } from '@/lib/articles/article-summary';
 import { dayBefore } from '@/lib/local-date';
 import { type GuestReading, guestNewcomerDay } from '@/state/guest-reading';
+import { type GuestText, hasText, readWithoutText } from '@/state/guest-texts';
 
 /** A level below the guest's own, for a gentle start. */
 export interface GentleLevel {
@@ -86,6 +87,23 @@ export function guestGentlePick(
     articles,
     inTurn.reduce((best, article) => (lengthOf(article) < lengthOf(best) ? article : best)),
   );
+}
+
+/** Of a guest's reading only the device knows. */
+export function withReadMarks(
+  articles: readonly ArticleSummary[],
+  reading: GuestReading,
+  texts: readonly GuestText[],
+): ArticleSummary[] {
+  const readAtAnyLevel = new Map(readWithoutText(reading, texts));
+  return articles.map((article) => {
+    const isRead = (level: JlptLevel) => hasText(texts, article.id, level);
+    return {
+      ...article,
+      readCompleted: readAtAnyLevel.has(article.id) || isRead(article.jlptLevel),
+      versions: article.versions.map((version) => ({ ...version, readCompleted: isRead(version.jlptLevel) })),
+    };
+  });
 }
 
 /** FNV-1a over the text's code points. */

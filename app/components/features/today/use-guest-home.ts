@@ -9,9 +9,16 @@ import { useLearningLanguage } from '@/lib/use-learning-language';
 import { useLocalDate } from '@/lib/use-local-date';
 import { ensureGuestFirstDay } from '@/state/guest-first-day';
 import { guestLevelStore } from '@/state/guest-level';
-import { type GuestReading, useGuestReading } from '@/state/guest-reading';
+import { useGuestReading } from '@/state/guest-reading';
+import { useGuestTexts } from '@/state/guest-texts';
 import { useStoreReviewState } from '@/state/store-review';
-import { type GuestPick, guestGentlePick, guestPick, guestTodayPlan } from './guest-today-plan';
+import {
+  type GuestPick,
+  guestGentlePick,
+  guestPick,
+  guestTodayPlan,
+  withReadMarks,
+} from './guest-today-plan';
 
 export interface GuestHome {
   /** The chosen level, else the one that the day's articles come from. */
@@ -38,6 +45,7 @@ export function useGuestHome(): GuestHome {
   const today = useLocalDate();
   const language = useLearningLanguage();
   const reading = useGuestReading();
+  const texts = useGuestTexts();
   const { level, levelLoaded, chooseLevel } = useGuestLevel();
   const ready = useFirstDay(levelLoaded, level, today);
 
@@ -51,7 +59,8 @@ export function useGuestHome(): GuestHome {
     staleTime: STALE_MS,
     enabled: ready,
   });
-  const items = useReadMarks(articles.data?.items ?? NO_ARTICLES, reading);
+  const listed = articles.data?.items ?? NO_ARTICLES;
+  const items = useMemo(() => withReadMarks(listed, reading, texts), [listed, reading, texts]);
   const pick = useMemo(
     () => (plan.gentle ? guestGentlePick(items, reading, today) : guestPick(items, today)),
     [plan.gentle, items, reading, today],
@@ -79,16 +88,6 @@ export function useGuestHome(): GuestHome {
     refreshing,
   };
 }
-
-/** Of a guest's reading only the device knows. */
-const useReadMarks = (articles: ArticleSummary[], { read }: GuestReading): ArticleSummary[] =>
-  useMemo(
-    () =>
-      articles.map((article) =>
-        Object.hasOwn(read, article.id) ? { ...article, readCompleted: true } : article,
-      ),
-    [articles, read],
-  );
 
 function useGuestLevel() {
   // Undefined until the device has told; a level picked meanwhile stands.

@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { ReminderOptInCard } from '@/components/features/notifications/reminder-opt-in-card';
 import { useSeenOnce } from '@/components/shared/layout/use-seen-once';
 import { useAuthState } from '@/lib/auth-state';
+import { deviceLocalDate } from '@/lib/local-date';
+import { guestTextStore } from '@/state/guest-texts';
 import type { useNextArticle } from '../visit/use-next-article';
 import { FinishCard } from './finish-card';
 import { guestReachedEnd } from './guest-reached-end';
@@ -21,10 +23,15 @@ export interface ReaderEndCardProps {
 
 /** What follows the last paragraph: first what is left to do here, then where to go on. */
 export function ReaderEndCard({ detail, progress, next, onOpenQuiz, onOpenVocabulary }: ReaderEndCardProps) {
-  const { article, exercises, keyVocabulary } = detail;
+  const { article, version, exercises, keyVocabulary } = detail;
   const finish = useRef<View>(null);
   const { status } = useAuthState();
-  useSeenOnce(finish, () => guestReachedEnd(article.id), status === 'anonymous');
+  const noteEnd = () => {
+    const date = deviceLocalDate();
+    guestTextStore.noteRead({ date, articleId: article.id, level: version.jlptLevel });
+    guestReachedEnd(article.id, date);
+  };
+  useSeenOnce(finish, noteEnd, status === 'anonymous');
   const rateCardDue = useRateCardDue();
 
   const answered = exercises.filter(({ latestAttempt }) => latestAttempt).length;
