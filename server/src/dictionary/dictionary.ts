@@ -124,7 +124,7 @@ async function openDictionary(): Promise<Dictionary> {
   /** Kept, since a word is told by its page. */
   const openRarePage = (text: string): Entry | null => {
     const known = rarePages.get(text);
-    const words = known ? null : findRareWord(text);
+    const words = known ? null : findRareWord(text, accents);
     const page = known ?? (words && buildEntry(text, words, meanings));
     if (page) rarePages.set(text, page);
     return page;
