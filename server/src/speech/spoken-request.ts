@@ -1,4 +1,4 @@
-import { findKanaEntry, type StoredJapaneseToken } from '@wendle/common';
+import { findKanaEntry, isSameKanaReading, type StoredJapaneseToken } from '@wendle/common';
 import type { ContractInputs } from '@wendle/common/contract';
 import type { Analyser } from '../content/analyser';
 import type { ExampleSentence } from '../content/read-examples';
@@ -10,18 +10,15 @@ export type SpeechRequest = ContractInputs['app']['speech']['ensure'];
 /** The tokens of what is to be said; null when there is nothing that could sound. */
 export async function readRequest(
   request: SpeechRequest,
-  {
-    analyser,
-    dictionary,
-    sentences,
-  }: { analyser: Analyser; dictionary: Dictionary; sentences: readonly ExampleSentence[] },
+  { sentences, ...reader }: WordReader & { sentences: readonly ExampleSentence[] },
 ): Promise<StoredJapaneseToken[] | null> {
+  const { analyser, dictionary } = reader;
   switch (request.kind) {
     case 'example':
       return sentences.find(({ id }) => id === request.exampleId)?.tokens ?? null;
     case 'vocabulary': {
       const entry = dictionary.findById(request.pronunciationId);
-      return entry && [toToken(entry.written, entry.readings[0].reading, entry)];
+      return entry && readWord(reader, entry.written, entry.readings[0].reading, entry);
     }
     case 'kana': {
       // The small っ and the long-vowel mark only change the sounds around them.
@@ -32,9 +29,29 @@ export async function readRequest(
       const { text } = request;
       const entry = dictionary.find(text);
       const reading = request.reading || (entry?.written === text ? entry.readings[0].reading : '');
-      return reading && request.kind !== 'text' ? [toToken(text, reading, entry)] : analyser.read(text);
+      return reading && request.kind !== 'text'
+        ? readWord(reader, text, reading, entry)
+        : analyser.read(text);
     }
   }
+}
+
+interface WordReader {
+  analyser: Analyser;
+  dictionary: Dictionary;
+}
+
+/** What has no accent of its own is said as in a text: 三人, and 本当は with its particle. */
+async function readWord(
+  { analyser, dictionary }: WordReader,
+  text: string,
+  reading: string,
+  entry: Entry | null,
+): Promise<StoredJapaneseToken[]> {
+  const word = [toToken(text, reading, entry)];
+  if (text.length === 1 || dictionary.accentOf(text, reading) !== null) return word;
+  const tokens = await analyser.read(text);
+  return isSameKanaReading(tokens.map(({ reading }) => reading).join(''), reading) ? tokens : word;
 }
 
 /** A word by itself. Verbs are marked, since their endings don't melt into long vowels. */
