@@ -93,7 +93,7 @@ function toPhrases(
 ): Phrase[] {
   const spoken = tokens
     .flatMap((token) => cutToken(token, accentOf))
-    .map(toSpokenToken)
+    .map((token) => toSpokenToken(token, accentOf))
     .filter(({ morae }) => morae.length > 0);
   const phrases = toAccentPhrases(spoken, accentOf);
   const said = whisper(

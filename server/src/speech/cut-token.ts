@@ -7,15 +7,23 @@ import { cutNumber } from './numbers';
  * let it. All parts stand where the whole stands.
  */
 export function cutToken(token: StoredJapaneseToken, accentOf: AccentOf): StoredJapaneseToken[] {
-  const { surface, reading, pos, posDetail: [detail = ''] = [] } = token;
+  const { surface, reading, pos, posDetail: [detail = '', kind = ''] = [] } = token;
   if (pos !== '名詞' || !reading || accentOf(surface, reading) !== null) return [token];
   if (detail === '数') return cutNumber(reading).map((part) => ({ ...token, reading: part }));
-  return (/^(接尾|固有名詞)$/.test(detail) ? null : cutCompound(token, accentOf)) ?? [token];
+  if (detail === '接尾' || kind === '人名') return [token];
+  // 外務省 ends in a suffix, 川崎 doesn't, but 上野公園 has two words.
+  const shortest = detail === '固有名詞' && kind !== '組織' ? 2 : 1;
+  return cutCompound(token, accentOf, shortest) ?? [token];
 }
 
-function cutCompound(token: StoredJapaneseToken, accentOf: AccentOf): StoredJapaneseToken[] | null {
+/** `shortest`: how many characters its last part has at least. */
+function cutCompound(
+  token: StoredJapaneseToken,
+  accentOf: AccentOf,
+  shortest: number,
+): StoredJapaneseToken[] | null {
   const { surface, reading } = token;
-  for (let end = surface.length - 1; end > 0; end--) {
+  for (let end = surface.length - shortest; end > 0; end--) {
     const [first, last] = [surface.slice(0, end), surface.slice(end)];
     // A single character is a suffix, as in 技術者.
     const detail = last.length === 1 ? '接尾' : '一般';

@@ -1,5 +1,6 @@
 import type { StoredJapaneseToken } from '@wendle/common';
 import type { AccentPhrase } from './accent-phrases';
+import { startsWithNumber } from './numbers';
 import type { SpokenToken } from './spoken-token';
 
 /** The beat of a particle after which the voice falls, when the word before it has no fall; 0 for just before it. */
@@ -34,7 +35,11 @@ const PARTICLE_FALLS: Readonly<Record<string, number>> = {
 /** These lose their fall before の, as all do that fall at their end: 花の. */
 const FLAT_BEFORE_NO = /^(日本|昨日|きのう|一昨日|おととい)$/;
 
-const QUESTION_WORDS = /^(誰|だれ|何|どこ|どれ)$/;
+/** But numbers and words of order fall there, too: 二つの, 六月の, 次の. */
+const fallsBeforeNo = (word: string): boolean =>
+  startsWithNumber(word) || /^(次|つぎ|よそ|ふたり|ふたつ|みっつ|よっつ|むっつ|やっつ)$/.test(word);
+
+const NOBODY = /^(誰|だれ|何|どこ|どれ)[にへと]?$/;
 
 export function withParticle({ tokens, length, accent }: AccentPhrase, { token }: SpokenToken): number {
   const { surface, posDetail: [detail = ''] = [] } = token;
@@ -42,10 +47,11 @@ export function withParticle({ tokens, length, accent }: AccentPhrase, { token }
   const [detailBefore = ''] = before?.posDetail ?? [];
   const isClause = before?.pos !== '名詞' && before?.pos !== '助詞';
   if (surface === 'の' && !isClause) {
-    return (accent === length && length > 1) || FLAT_BEFORE_NO.test(before?.surface ?? '') ? 0 : accent;
+    const fallsAtEnd = accent === length && length > 1 && !fallsBeforeNo(tokens[0]?.token.surface ?? '');
+    return fallsAtEnd || FLAT_BEFORE_NO.test(before?.surface ?? '') ? 0 : accent;
   }
-  // だれも, 何も: nobody and nothing.
-  if (surface === 'も' && QUESTION_WORDS.test(before?.surface ?? '')) return 0;
+  // だれも, どこへも: nobody and nowhere.
+  if (surface === 'も' && NOBODY.test(tokens.map(({ token }) => token.surface).join(''))) return 0;
   if (surface === 'ずつ') return length + 1;
   if (accent > 0) return surface === 'ながら' ? length + 1 : accent;
   // 赤くて, 赤いので and 行かないけど
@@ -83,13 +89,11 @@ const AUXILIARY_FALLS: Readonly<Record<string, number>> = {
 
 export function withAuxiliary({ tokens, length, accent }: AccentPhrase, { token }: SpokenToken): number {
   const { surface, lemma = surface } = token;
-  const last = tokens.at(-1);
-  const before = last?.token;
+  const before = tokens.at(-1)?.token;
   if (lemma === 'ます') return length + (surface === 'ませ' || surface === 'ましょ' ? 2 : 1);
-  // 食べない and 食べたい fall elsewhere than 食べる, but 食べていない has the fall of 食べて.
-  if (accent > 0 && accent <= length - (last?.morae.length ?? 0)) return accent;
   // 食べよう; だろう has its fall already.
   if (lemma === 'う' || lemma === 'よう') return before?.pos === '助動詞' && accent > 0 ? accent : length;
+  // 食べない and 食べたい fall elsewhere than 食べる.
   if (accent > 0 && before?.pos === '動詞') {
     if (lemma === 'たい') return length + 1;
     if (/^(ない|ぬ|ず|ん)$/.test(lemma)) return length;

@@ -14,3 +14,5 @@ export function numberAccent(reading: string): number {
   if (/[なじ]$/.test(reading)) return length - 1;
   return /[ふぷ]ん$/.test(reading) ? length - 2 : length;
 }
+
+export const startsWithNumber = (text: string): boolean => /^[何数一二三四五六七八九十百千万\d]/.test(text);

@@ -6,15 +6,18 @@ import { loadContent } from '../content/load-content';
 import { tokenizeJapanese } from '../content/tokens';
 import { loadDictionary } from '../dictionary/dictionary';
 import { startTestServer, type TestServer } from '../testing/start-test-server';
+import { toBreaths } from './breaths';
 import type { Sound } from './labels';
 import { SAMPLE_RATE } from './mp3';
 import { record } from './recording';
 import { SPEAKERS } from './speakers';
+import { readRequest } from './spoken-request';
 import { toUtterance, type Utterance } from './utterance';
 import { readVoices } from './voice-files';
 
 const { stories } = await loadContent();
-const { accentOf } = await loadDictionary();
+const dictionary = await loadDictionary();
+const { accentOf } = dictionary;
 const voices = await readVoices();
 
 const say = async (text: string) => toUtterance(await tokenizeJapanese(text), accentOf);
@@ -80,10 +83,52 @@ test.each([
   ['食べておこう。行きたくない。', 'ta↓beteokoo. ikItakuna↓i'],
   ['やって来た。謝りなさい。', 'yaclteki↓ta. ayamarinasa↓i'],
   ['日本の本と昨日の夢', 'nihoN no ho↓N to kinoo no yume'],
-  // A compound whose accent nobody listed.
+  // Compounds whose accent nobody listed, and one that the dictionary has.
   ['アメリカ人の記者会見', 'amerika↓jiN no kIsha ka↓ikeN'],
+  ['郵便番号、田中先生', 'yuubiN ba↓Ngoo, tanaka seNse↓e'],
+  ['新聞記者、東京駅、労働時間、世界史', 'shiNbuN ki↓sha, tookyo↓o eki, roodoo ji↓kaN, seka↓i shi'],
+  ['アイスコーヒー、大変残念', 'aisU koohi↓i, taiheN zaNne↓N'],
+  ['卒業式、不合格', 'sotsugyo↓o shIki, fu go↓okaku'],
+  // What counts, and what is counted from.
+  ['何曜日、何時間、何階、何回、何人', 'naN yo↓obi, naN ji↓kaN, naN gai, na↓N kai, na↓N niN'],
+  ['六時半、一時間半、三日前、二年後', 'roku jiha↓N, ichi jikaN ha↓N, miclka ma↓e, ni neN go'],
+  [
+    '二つの湖、次の日、六月の花、女の人',
+    'fUtatsu↓ no mizuu↓mi, tsugi↓ no hi, rokugatsu↓ no hana, oNna no hIto',
+  ],
+  ['一番です。一番青い。そうです。そう思う。', 'ichi↓baN desU. ichibaN ao↓i. so↓o desU. soo omo↓u'],
+  // A noun keeps its fall before every form of する.
+  ['評価された。招待されました。料理しながら', 'hyo↓oka sareta. sho↓otai sarema↓shIta. ryo↓ori shi nagara'],
+  // What one hears, and what one sees.
+  ['青いそうです。行くそうです。降りそうです。', 'ao↓i soo desU. ikU so↓o desU. ori so↓o desU'],
+  ['残った分は、だれにも、だれかに', 'noko↓clta bu↓N wa, dare ni mo, da↓re ka ni'],
+  [
+    '学校へ行くかもしれない。弟さんが来るかもしれない。',
+    'gaclkoo e ikU kamoshirenai. otooto saN ga ku↓ru kamoshirenai',
+  ],
 ])('%s is said right', async (text, said) => {
   expect(spell(await say(text))).toBe(said);
+});
+
+test('a word by itself falls where its page says', async () => {
+  const analyser = { read: () => Promise.reject(new Error('no text')), close: () => Promise.resolve() };
+  const wrong = dictionary.entries.map(async ({ id, written, readings: [{ accent }] }) => {
+    if (accent === null) return [];
+    const request = { kind: 'vocabulary', pronunciationId: id } as const;
+    const tokens = await readRequest(request, { analyser, dictionary, sentences: [] });
+    const [phrase, ...others] = toBreaths(tokens ?? [], accentOf).flatMap(({ phrases }) => phrases);
+    // What falls at its end sounds like what never falls.
+    const end = phrase?.morae.length;
+    return phrase && others.length === 0 && phrase.accent === (accent || end) ? [] : [written];
+  });
+  expect((await Promise.all(wrong)).flat()).toEqual([]);
+});
+
+test('an expression is said with its particles', async () => {
+  const analyser = { read: (text: string) => tokenizeJapanese(text), close: () => Promise.resolve() };
+  const request = { kind: 'word', text: '本当は', reading: 'ほんとうは' } as const;
+  const tokens = await readRequest(request, { analyser, dictionary, sentences: [] });
+  expect(spell(toUtterance(tokens ?? [], accentOf))).toBe('hoNtoowa');
 });
 
 test('the words are those of the text, also around a quote', async () => {

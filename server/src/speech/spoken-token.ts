@@ -1,4 +1,5 @@
 import { isKanaOnly, lemmaReadingOf, type StoredJapaneseToken, toHiragana } from '@wendle/common';
+import type { AccentOf } from './accent-phrases';
 import { joinLongVowels, type Mora, toMorae } from './morae';
 
 /** A token as it is said. */
@@ -7,14 +8,33 @@ export interface SpokenToken {
   morae: Mora[];
   /** How its dictionary form is read. */
   lemmaReading: string;
+  /** After which beat that form falls, 0 when it never does; null when unknown. */
+  lemmaAccent: number | null;
 }
 
-export const toSpokenToken = (token: StoredJapaneseToken): SpokenToken => ({
-  token,
-  // The う of 行こう only makes the vowel before it longer.
-  morae: token.pos === '助動詞' && token.surface === 'う' ? toMorae('お') : soundsOf(token),
-  lemmaReading: lemmaReadingOf(token) || token.reading,
-});
+export function toSpokenToken(token: StoredJapaneseToken, accentOf: AccentOf): SpokenToken {
+  const lemmaReading = lemmaReadingOf(token) || token.reading;
+  return {
+    token,
+    // The う of 行こう only makes the vowel before it longer.
+    morae: token.pos === '助動詞' && token.surface === 'う' ? toMorae('お') : soundsOf(token),
+    lemmaReading,
+    lemmaAccent: /^助/.test(token.pos) ? null : accentOf(token.lemma ?? token.surface, lemmaReading),
+  };
+}
+
+/**
+ * Whether the voice can't fall after that beat: ん, っ, the second half of a long vowel, and the い that ends 案内. But 湖 is
+ * みず and うみ, and falls after the second う.
+ */
+export function isHalfBeat({ token, morae, lemmaAccent }: SpokenToken, index: number): boolean {
+  const [before, mora] = [morae[index - 1], morae[index]];
+  if (mora?.consonant !== '') return false;
+  if (/^(N|cl)$/.test(mora.vowel)) return true;
+  if (!before || lemmaAccent === index + 1) return false;
+  const endsInGlide = token.pos === '名詞' && index === morae.length - 1 && before.consonant !== '';
+  return mora.vowel === before.vowel || (endsInGlide && /^[aou]i$/.test(before.vowel + mora.vowel));
+}
 
 function soundsOf({ surface, pos, reading }: StoredJapaneseToken): Mora[] {
   const kana = toHiragana(reading || surface);

@@ -1,26 +1,30 @@
 import type { AccentPhrase } from './accent-phrases';
 import type { SpokenToken } from './spoken-token';
 
-/** These take every fall away: 歴史的, 十年ぶり. */
+/** These take every fall away: 歴史的, 十年ぶり, 三日後. */
 const FLAT_SUFFIXES =
-  /^([的語屋中目性用側地感品金方化型式場製産風別科課代色書派病村]|行き|向け|付き|つき|ぶり|どおり|ごろ)$/;
+  /^([的語屋中げ鏡目性用側感品金方化型式場製産風別科課代色書派病村家後上順系版制先流分便発着党玉]|行き|向け|付き|つき|ぶり|どおり|ごろ|おき|すぎ|過ぎ|並み|気味)$/;
 
-/** These leave a phrase as it is. */
+/** These leave a phrase as it is, and those that fall at their end without a fall: 山田さん, 弟さん. */
 const TITLES = /^(さん|ちゃん|くん|君|様|さま|殿|氏)$/;
 
 /** Where a noun falls with a suffix. Most fall at the noun's end: 科学者. */
-export function withSuffix({ length, accent }: AccentPhrase, { token }: SpokenToken): number {
+export function withSuffix({ tokens, length, accent }: AccentPhrase, { token, morae }: SpokenToken): number {
   const { surface, posDetail = [] } = token;
-  // 降りそうだ
-  if (posDetail.includes('助動詞語幹')) return accent > 0 ? length + 1 : 0;
-  if (TITLES.test(surface)) return accent;
+  if (posDetail.includes('助動詞語幹')) {
+    // 行くそうだ is what one hears, 降りそうだ what one sees.
+    const isHeard = tokens.at(-1)?.token.conjugationForm === '基本形';
+    return isHeard ? accent || length + 1 : accent > 0 ? length + 1 : 0;
+  }
+  if (TITLES.test(surface)) return accent === length ? 0 : accent;
   if (FLAT_SUFFIXES.test(surface)) return 0;
-  if (surface === 'だらけ') return length + 1;
   if (surface === 'さ') return accent > 0 ? Math.max(1, accent - 1) : 0;
-  return surface === 'たち' && accent > 0 ? accent : length;
+  if (surface === 'たち' && accent > 0) return accent;
+  // 泥だらけ, 米作り
+  return morae.length > 2 ? length + 1 : length;
 }
 
-/** Where a number falls with what it counts. Most fall at the number's end: 二本, 百円. */
+/** Where a number falls with what it counts. Most fall at the number's end: 二本, 百円, 何回. */
 export function withCounter(
   { tokens, length }: AccentPhrase,
   { token, morae }: SpokenToken,
@@ -29,34 +33,35 @@ export function withCounter(
   const { surface } = token;
   const number = tokens.map(({ token }) => token.surface).join('');
   const fits = ([counters, numbers]: CounterRule) => counters.test(surface) && numbers.test(number);
-  if (number === '何') return 1;
   if (FLAT.some(fits)) return 0;
   if (FALLING_AT_END.some(fits)) return length + morae.length;
-  if (FALLING_AFTER_FIRST.some(fits)) return length + 1;
-  // メートル and 世紀 are words by themselves.
-  return length + (/^[ァ-ー]+$|^世紀$/.test(surface) ? own || 1 : 0);
+  // 時間, 年生 and キロ are words by themselves.
+  const isWord = morae.length > 2 || /^[ァ-ー]+$/.test(surface) || FALLING_AFTER_FIRST.some(fits);
+  return length + (isWord ? own || 1 : 0);
 }
 
 /** A counter, and the ends of the numbers with which it falls so. */
 type CounterRule = readonly [counters: RegExp, numbers: RegExp];
 
-/** 三階, 五年, 五本, 一匹 */
+/** 三階, 五年, 五本, 二人前 */
 const FLAT: readonly CounterRule[] = [
-  [/^([階倍日代]|.+目)$/, /./],
+  [/^([階倍代]|.+目|人前|番線)$/, /./],
+  [/^日$/, /[^何]$/],
   [/^年$/, /[三四五九3459]$/],
   [/^円$/, /[三四十]$/],
   [/^[本枚台匹杯冊]$/, /[五5]$/],
-  [/^[匹冊]$/, /[一六八十1680]$/],
 ];
 
-/** 六月, 一度 */
+/** 六月, 一度, 一匹 */
 const FALLING_AT_END: readonly CounterRule[] = [
-  [/^月$/, /[^三五九359]$/],
+  [/^月$/, /[^三五九何359]$/],
   [/^度$/, /^[一二12]$/],
+  [/^[匹冊足着]$/, /[一六八十1680]$/],
 ];
 
-/** 二か月, 三時間, 四人 */
+/** 三回, 四人, 二か所 */
 const FALLING_AFTER_FIRST: readonly CounterRule[] = [
-  [/^([かヶカケ]|時間|分間|年間|年生|週間|回|号室|丁目)/, /./],
-  [/^人$/, /[^九十90]$/],
+  [/^[かヶカケ]/, /./],
+  [/^回$/, /[^何]$/],
+  [/^人$/, /[^九十何90]$/],
 ];
