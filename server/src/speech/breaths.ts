@@ -86,12 +86,17 @@ function pauseAt(marks: string): number {
   return /[「」『』（）()・\s]/.test(marks) ? BRACKET_PAUSE_MS : 0;
 }
 
+/** Nouns in kana lean on each other as they do in kanji: ろくじはん. */
+const asUsuallyWritten = (token: StoredJapaneseToken): StoredJapaneseToken =>
+  token.pos === '名詞' && token.lemma ? { ...token, surface: token.lemma } : token;
+
 function toPhrases(
   tokens: readonly StoredJapaneseToken[],
   accentOf: AccentOf,
   isQuestion: boolean,
 ): Phrase[] {
   const spoken = tokens
+    .map(asUsuallyWritten)
     .flatMap((token) => cutToken(token, accentOf))
     .map((token) => toSpokenToken(token, accentOf))
     .filter(({ morae }) => morae.length > 0);

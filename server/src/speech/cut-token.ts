@@ -1,4 +1,5 @@
 import type { StoredJapaneseToken } from '@wendle/common';
+import { withoutVoice } from '../dictionary/character-readings';
 import type { AccentOf } from './accent-phrases';
 import { cutNumber } from './numbers';
 
@@ -23,14 +24,17 @@ function cutCompound(
   shortest: number,
 ): StoredJapaneseToken[] | null {
   const { surface, reading } = token;
+  const isWord = (written: string, read: string) => accentOf(written, read) !== null;
   for (let end = surface.length - shortest; end > 0; end--) {
     const [first, last] = [surface.slice(0, end), surface.slice(end)];
     // A single character is a suffix, as in 技術者.
     const detail = last.length === 1 ? '接尾' : '一般';
     for (let place = reading.length - 1; place > 0; place--) {
       const [before, behind] = [reading.slice(0, place), reading.slice(place)];
-      if (accentOf(first, before) === null || (detail === '一般' && accentOf(last, behind) === null))
-        continue;
+      // The 会社 of 旅行会社 is がいしゃ.
+      const alone = withoutVoice(behind.slice(0, 1)) + behind.slice(1);
+      if (!isWord(first, before)) continue;
+      if (detail === '一般' && !isWord(last, behind) && !isWord(last, alone)) continue;
       return [
         { ...token, surface: first, reading: before },
         { ...token, surface: last, reading: behind, posDetail: [detail] },

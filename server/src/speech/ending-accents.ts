@@ -39,7 +39,7 @@ const FLAT_BEFORE_NO = /^(日本|昨日|きのう|一昨日|おととい)$/;
 const fallsBeforeNo = (word: string): boolean =>
   startsWithNumber(word) || /^(次|つぎ|よそ|ふたり|ふたつ|みっつ|よっつ|むっつ|やっつ)$/.test(word);
 
-const NOBODY = /^(誰|だれ|何|どこ|どれ)[にへと]?$/;
+const NOBODY = /^(誰|だれ|何|なに|どこ|どれ)[にへと]?$/;
 
 export function withParticle({ tokens, length, accent }: AccentPhrase, { token }: SpokenToken): number {
   const { surface, posDetail: [detail = ''] = [] } = token;

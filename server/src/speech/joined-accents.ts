@@ -22,7 +22,7 @@ export function joinedAccent(phrase: AccentPhrase, joined: SpokenToken, own: num
   if (pos === '助動詞') return withAuxiliary(phrase, joined);
   if (pos === '動詞' || pos === '形容詞') return withVerb(phrase, joined, own);
   // 三日前, 六時半
-  if (/^(前|時?半)$/.test(surface)) return phrase.length + joined.morae.length - 1;
+  if (/^(前|時?半|はん)$/.test(surface)) return phrase.length + joined.morae.length - 1;
   if (kind === '助数詞' || surface === '月') return withCounter(phrase, joined, own);
   if (detail === '接尾' || detail === '特殊') return withSuffix(phrase, joined);
   if (detail === '非自立') return phrase.accent || withModified(phrase, joined, own);
