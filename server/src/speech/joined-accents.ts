@@ -1,6 +1,6 @@
 import type { AccentPhrase } from './accent-phrases';
 import { withAuxiliary, withParticle } from './ending-accents';
-import { isHalfBeat, type SpokenToken } from './spoken-token';
+import { isHalfBeat, isTooMuch, type SpokenToken } from './spoken-token';
 import { withCounter, withSuffix } from './suffix-accents';
 
 /**
@@ -23,6 +23,8 @@ export function joinedAccent(phrase: AccentPhrase, joined: SpokenToken, own: num
   if (pos === '動詞' || pos === '形容詞') return withVerb(phrase, joined, own);
   // 三日前, 六時半
   if (/^(前|時?半|はん)$/.test(surface)) return phrase.length + joined.morae.length - 1;
+  // 勉強部屋, 犬小屋, 音楽好き
+  if (/^(部屋|小屋|好き)$/.test(surface)) return 0;
   if (kind === '助数詞' || surface === '月') return withCounter(phrase, joined, own);
   if (detail === '接尾' || detail === '特殊') return withSuffix(phrase, joined);
   if (detail === '非自立') return phrase.accent || withModified(phrase, joined, own);
@@ -41,11 +43,8 @@ function withVerb(
   // 食べられる, 欲しがる
   if (detail === '接尾') return accent > 0 ? length + morae.length - 1 : 0;
   if (lemma === 'なさる') return length + 2;
-  if (
-    tokens.at(-1)?.token.pos !== '動詞' ||
-    /^(する|くださる|かもしれない)$/.test(lemma) ||
-    isShortened(lemma)
-  ) {
+  const isCompound = tokens.at(-1)?.token.pos === '動詞' || isTooMuch(token);
+  if (!isCompound || /^(する|くださる|かもしれない)$/.test(lemma) || isShortened(lemma)) {
     return accent || (own > 0 ? length + own : 0);
   }
   // 食べすぎる, 行きやすい: the second word falls before its ending, whatever it does alone.

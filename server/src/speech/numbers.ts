@@ -15,4 +15,4 @@ export function numberAccent(reading: string): number {
   return /[ふぷ]ん$/.test(reading) ? length - 2 : length;
 }
 
-export const startsWithNumber = (text: string): boolean => /^[何数一二三四五六七八九十百千万\d]/.test(text);
+export const startsWithNumber = (text: string): boolean => /^[何数半一二三四五六七八九十百千万\d]/.test(text);

@@ -99,6 +99,7 @@ test.each([
   ['一番です。一番青い。そうです。そう思う。', 'ichi↓baN desU. ichibaN ao↓i. so↓o desU. soo omo↓u'],
   // A noun keeps its fall before every form of する.
   ['評価された。招待されました。料理しながら', 'hyo↓oka sareta. sho↓otai sarema↓shIta. ryo↓ori shi nagara'],
+  ['猫じゃありません。高すぎます。', 'ne↓ko ja ari mase↓ N. takasugima↓sU'],
   // What one hears, and what one sees.
   ['青いそうです。行くそうです。降りそうです。', 'ao↓i soo desU. ikU so↓o desU. ori so↓o desU'],
   ['残った分は、だれにも、だれかに', 'noko↓clta bu↓N wa, dare ni mo, da↓re ka ni'],

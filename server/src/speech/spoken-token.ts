@@ -36,6 +36,10 @@ export function isHalfBeat({ token, morae, lemmaAccent }: SpokenToken, index: nu
   return mora.vowel === before.vowel || (endsInGlide && /^[aou]i$/.test(before.vowel + mora.vowel));
 }
 
+/** The すぎる of 高すぎる. */
+export const isTooMuch = ({ surface, lemma = surface, posDetail = [] }: StoredJapaneseToken): boolean =>
+  /^(すぎる|過ぎる)$/.test(lemma) && posDetail.includes('非自立');
+
 function soundsOf({ surface, pos, reading }: StoredJapaneseToken): Mora[] {
   const kana = toHiragana(reading || surface);
   if (!isKanaOnly(kana)) return toMorae(LATIN_WORDS.get(surface.toLowerCase()) ?? readLetters(surface));
