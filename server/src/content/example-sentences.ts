@@ -1,17 +1,27 @@
-import { getJlptLevelRank, type JlptLevel, sliceStoredTokens } from '@wendle/common';
+import { countSentences, getJlptLevelRank, type JlptLevel, sliceStoredTokens } from '@wendle/common';
 import type { Content } from './load-content';
 import type { ExampleSentence } from './read-examples';
 import type { StorySegment, StoryVersion } from './story';
 import { translate } from './translations';
 
-/** Every sentence of the library, the easiest first, and of these the ones that were written as examples. */
+/**
+ * Every sentence of the library, the easiest first, and of these the ones that were written as examples. Paragraphs
+ * that can't be cut make little sense without their story, and come last.
+ */
 export function readExampleSentences({
   examples,
   stories,
 }: Pick<Content, 'examples' | 'stories'>): ExampleSentence[] {
   const told = stories.flatMap(({ versions }) => versions.flatMap(sentencesOf));
-  return [...examples, ...told].sort((a, b) => getJlptLevelRank(a.jlptLevel) - getJlptLevelRank(b.jlptLevel));
+  const isSingle = ({ textJa }: ExampleSentence) => countSentences(textJa) === 1;
+  return [
+    ...easiestFirst([...examples, ...told.filter(isSingle)]),
+    ...easiestFirst(told.filter((sentence) => !isSingle(sentence))),
+  ];
 }
+
+const easiestFirst = (sentences: ExampleSentence[]): ExampleSentence[] =>
+  sentences.sort((a, b) => getJlptLevelRank(a.jlptLevel) - getJlptLevelRank(b.jlptLevel));
 
 /** A story's text, sentence by sentence. */
 export const sentencesOf = ({ jlptLevel, segments }: StoryVersion): ExampleSentence[] =>

@@ -6,10 +6,23 @@ import { findExamples, sentencesWith } from './word-examples';
 
 const dictionary = await loadDictionary();
 const sentences = readExampleSentences(await loadContent());
+// Those of a level are sorted behind all easier ones, and paragraphs behind all single sentences.
+const easySentences = sentences.slice(
+  0,
+  sentences.findIndex(({ jlptLevel }) => jlptLevel === 'N3'),
+);
 const examplesOf = (word: string, reading?: string) =>
   findExamples({ dictionary, sentences }, word, 'en', reading);
 
-test.each(['N5', 'N4', 'N3', 'N2'] as const)('nearly every word of %s stands in a sentence', (level) => {
+test.each(['N5', 'N4'] as const)('every word of %s stands in a sentence that beginners can read', (level) => {
+  const words = dictionary.ofLevel(level).filter(({ isLevelListed }) => isLevelListed);
+  const bare = words.filter(
+    ({ written }) => findExamples({ dictionary, sentences: easySentences }, written, 'en').length === 0,
+  );
+  expect(bare.map(({ written }) => written)).toEqual([]);
+});
+
+test.each(['N3', 'N2'] as const)('nearly every word of %s stands in a sentence', (level) => {
   const words = dictionary.ofLevel(level).filter(({ isLevelListed, kanji }) => isLevelListed && !kanji);
   const bare = words.filter(({ written }) => examplesOf(written).length === 0).map(({ written }) => written);
   expect(bare.length, bare.join(' ')).toBeLessThan(words.length * 0.03);
