@@ -58,11 +58,22 @@ test.each([
   ['つく', /[電灯明火]/],
   // Not だから.
   ['宝', /宝/],
+  // Not the inflected forms of other words, and none with other kanji.
+  ['思い', /思い[をがで]/],
+  ['晴れ', /晴れ[、。に]/],
+  ['ところが', /^ところが|。ところが/],
+  ['初めて', /初めて/],
+  ['傷む', /傷/],
+  ['計る', /計/],
   // 空く and 甘い are words of their own.
   ['開く', /開/],
   ['うまい', /うま/],
 ])('%s is shown as the word that it is', (word, use) => {
   for (const { textJa } of examplesOf(word)) expect(textJa).toMatch(use);
+});
+
+test('other kanji stand in for a word that nobody writes as it was looked up', () => {
+  expect(examplesOf('聴く')[0]?.textJa).toContain('聞');
 });
 
 test('the main reading comes first, and another word of the same letters never', () => {

@@ -1,6 +1,7 @@
 import {
   containsKanji,
   isKanaOnly,
+  isKanjiCharacter,
   isSameKanaReading,
   type JapaneseWord,
   type PrimaryLanguageCode,
@@ -57,14 +58,35 @@ export function findExamples(
   return [...examples, ...others];
 }
 
-/** In kana alone a word may be another than the first that is found: its entry tells. */
+/**
+ * In kana alone a word may be another than the first that is found: its entry tells. Other kanji tell another use, which
+ * learners are taught to keep apart, as 初めて and 始めて: they only stand in where nothing is written as asked.
+ */
 export function* sentencesWith(
-  { dictionary, sentences }: Library,
+  library: Library,
   word: string,
   reading?: string,
-  entry = dictionary.find(word),
+  entry = library.dictionary.find(word),
 ): Generator<FoundSentence> {
-  const spellings = spellingsOf(dictionary, word, entry);
+  const spellings = spellingsOf(library.dictionary, word, entry);
+  const isAlike = (spelling: string) =>
+    !containsKanji(word) ||
+    Array.from(spelling).every((sign) => !isKanjiCharacter(sign) || word.includes(sign));
+  let isFound = false;
+  for (const found of sentencesSpelled(library, spellings.filter(isAlike), word, reading, entry)) {
+    isFound = true;
+    yield found;
+  }
+  if (!isFound) yield* sentencesSpelled(library, spellings, word, reading, entry);
+}
+
+function* sentencesSpelled(
+  { sentences }: Library,
+  spellings: readonly string[],
+  word: string,
+  reading: string | undefined,
+  entry: Entry | null,
+): Generator<FoundSentence> {
   const { wordsOfSentence, places } = indexOf(sentences);
   const known = new Set(spellings.flatMap((spelling) => places.get(spelling) ?? []));
   for (const [place, sentence] of sentences.entries()) {
@@ -74,7 +96,7 @@ export function* sentencesWith(
     const words = wordsOfSentence[place] ?? [];
     const [found] = spellings.flatMap((spelling) => {
       const read = readingAmong(words, spelling);
-      const isOther = entry && isKanaOnly(spelling) && !standsIn(sentence, entry, spelling);
+      const isOther = entry && !standsIn(sentence, entry, spelling);
       return read === null || isOther || isPerson(sentence, spelling) ? [] : { spelling, read };
     });
     if (!found || (reading && found.read && !isSameKanaReading(reading, found.read))) continue;
@@ -87,27 +109,31 @@ export function* sentencesWith(
 }
 
 /**
- * Kana may spell what is no word there: 夜でも has no でも that means "but", しよう no 使用 and よって no 夜. The
- * tokens know, or the sentence names its word.
+ * What is spelled so may be no word there: 夜でも has no でも that means "but", しよう no 使用, よって no 夜 and
+ * 思いながら no 思い. The tokens know, or the sentence names its word.
  */
-function standsIn({ textJa, tokens }: ExampleSentence, entry: Entry, kana: string): boolean {
+function standsIn({ textJa, tokens }: ExampleSentence, entry: Entry, spelling: string): boolean {
   const {
     written,
     variants,
     readings: [{ tags }],
   } = entry;
-  const asOne = tokens.filter(({ surface, lemma }) => surface === kana || lemma === kana);
+  const asOne = tokens.filter(({ surface, lemma }) => surface === spelling || lemma === spelling);
   if (asOne.length > 0) {
     const isSame = ({ surface, lemma = surface }: StoredJapaneseToken) =>
-      [kana, written, ...variants].includes(lemma);
-    return /^exp/.test(tags) || asOne.some((token) => isSame(token) && isOfKind(token, tags));
+      [spelling, written, ...variants].includes(lemma);
+    const isWord = (token: StoredJapaneseToken) =>
+      isKanaOnly(spelling) ? isSame(token) && isOfKind(token, tags) : isSame(token) || token.pos !== '動詞';
+    return /^exp/.test(tags) || asOne.some(isWord);
   }
+  if (!isKanaOnly(spelling)) return true;
   // 使用 is no する with an ending.
   if (containsKanji(written)) return false;
-  const start = textJa.indexOf(kana);
-  const parts = sliceStoredTokens(tokens, start, start + kana.length) ?? [];
-  // それから and ところで begin what they stand in.
-  return parts.at(-1)?.pos !== '助詞' || start === 0 || /\p{P}/u.test(textJa.charAt(start - 1));
+  const start = textJa.indexOf(spelling);
+  const parts = sliceStoredTokens(tokens, start, start + spelling.length) ?? [];
+  // それから, ところで and ところが begin what they stand in.
+  const isBeginning = start === 0 || /\p{P}/u.test(textJa.charAt(start - 1));
+  return isBeginning || (parts.at(-1)?.pos !== '助詞' && !/\bconj\b/.test(tags));
 }
 
 function isOfKind(token: StoredJapaneseToken, tags: string): boolean {
