@@ -108,10 +108,14 @@ type ItemOf<Kind extends Role['kind']> = Extract<Role, { kind: Kind; item: unkno
 /** A day, a part of a day, or both in this order; null for times that don't go together. */
 function orderTimes(times: readonly Time[]): Time[] | null {
   if (times.length < 2) return [...times];
-  const day = times.find(({ word }) => /^(昨日|一昨日|明日|明後日|.曜日)$/.test(word));
+  const day = times.find(hasParts);
   const part = times.find(({ kind }) => kind === 'part');
   return times.length === 2 && day && part ? [day, part] : null;
 }
+
+/** 昨日の朝, but 今朝 and not 今日の朝. */
+export const hasParts = ({ word }: Pick<Time, 'word'>): boolean =>
+  /^(昨日|一昨日|明日|明後日|.曜日)$/.test(word);
 
 const tenseOf = (times: readonly Time[]): Tense =>
   times.flatMap(({ kind }) => (kind === 'part' ? [] : kind))[0] ?? 'past';

@@ -19,12 +19,18 @@ const UNPLANNED =
 
 const SCENES = ['desk', 'table', 'home', 'town', 'way', 'nature', 'music'] as const;
 
+/** Nobody who has just taken a train takes the next one at once, or comes home twice. */
 export const areOfOneScene = (clause: Clause, other: Clause): boolean =>
+  !(isRide(clause) && isRide(other)) &&
+  !(isAbout(clause, 'homecoming') && isAbout(other, 'homecoming')) &&
   SCENES.some((scene) => isAbout(clause, scene) && isAbout(other, scene));
+
+const isRide = (clause: Clause): boolean =>
+  ('vehicle' in clause && clause.vehicle !== null) || /乗り(?:換え)?ました$/.test(textOf(clause));
 
 /** Nobody tells in which month he opened a window, or what he did by day in the morning. */
 export const isWorthTime = (clause: Clause, times = clause.times): boolean =>
-  (!(times.some(({ kind }) => kind === 'part') && /[朝昼夜]/.test(textOf(clause))) &&
+  (!(times.some(({ kind }) => kind === 'part') && /[朝昼夜]|一日/.test(textOf(clause))) &&
     !times.some(({ word }) => SEASON.test(word))) ||
   isAbout(clause, moodOf(clause) === 'event' ? 'lasting' : 'climate');
 
@@ -40,11 +46,12 @@ export function mattersTo(state: Clause, clause: Clause): boolean {
   );
 }
 
-/** How it was comes first, then what is done early in a day. */
+/** How it was comes first, then what is done early in a day. A train is taken when all is done at the station. */
 export function hourOf(clause: Clause): number {
   const mood = moodOf(clause);
   if (mood !== 'event') return mood === 'good' ? -2 : -1;
   if (isAbout(clause, 'meal')) return MIDDAY + 0.1;
+  if (/に乗りました$/.test(textOf(clause))) return MIDDAY + 0.2;
   const hour = HOURS.findIndex((time) => isAbout(clause, time));
   return hour < 0 ? MIDDAY : hour;
 }

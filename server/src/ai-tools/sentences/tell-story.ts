@@ -1,4 +1,5 @@
 import type { SentenceLength } from '@wendle/common';
+import { hasParts } from './arrange-words';
 import { type Clause, type Joint, moodOf, textOf } from './clause';
 import { AT_LAST, BUT, type Connection, THEN } from './connections';
 import type { Lexicon, Time } from './lexicon';
@@ -124,11 +125,15 @@ const TWO_DAYS = ['昨日 今日', '土曜日 日曜日', '一昨日 昨日', '�
 /** Says when each of the days was, the earliest first; null when there are no more names for them. */
 function nameDays(days: readonly Day[], order: readonly Time[], variant: number): Day[] | null {
   const picked = days.flat().flatMap(whenOf);
-  const isFree = (names: readonly string[]) =>
-    names.every((name) => picked.every(({ word }) => word !== name));
   // A morning by itself was one of these days, too.
   const needsDay = (day: Day) => day.flatMap(whenOf).every(({ kind }) => kind === 'part');
-  const count = days.filter(needsDay).length;
+  const nameless = days.filter(needsDay);
+  const count = nameless.length;
+  const isFree = (names: readonly string[]) =>
+    names.every((name, index) => {
+      const isWhole = (nameless[index] ?? []).every((sentence) => whenOf(sentence).length === 0);
+      return picked.every(({ word }) => word !== name) && (isWhole || hasParts({ word: name }));
+    });
   const isWeek = count > 2 || picked.some(({ word }) => WEEK.includes(word));
   const series = isWeek
     ? WEEK.map((_, first) => WEEK.slice(first).filter((name) => isFree([name])))
