@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { setCurrentUserId } from './current-user';
+import { reportError } from './error-reporting';
 import { createMemoryStorage } from './local-cache';
 import { installReadingReportStorage, type ReadingReport, readingReports } from './reading-reports';
 
@@ -7,6 +8,7 @@ const { learning } = vi.hoisted(() => ({
   learning: { recordReading: vi.fn(), recordAudio: vi.fn(), recordReadingSummary: vi.fn() },
 }));
 vi.mock('./mobile-rpc', () => ({ mobileRpc: { app: { learning } } }));
+vi.mock('./error-reporting', () => ({ reportError: vi.fn() }));
 
 const offline = new TypeError('Failed to fetch');
 const read = { read: true, audio: false, quiz: true };
@@ -118,13 +120,26 @@ test('what comes while a call is on its way waits for it, and is not lost with i
   expect(onTaken.mock.calls).toEqual([[read], [read]]);
 });
 
-test('a dead line holds all of it back, tried again by and by; a refusal and a fault only their own', async () => {
-  const taken = serve(offline, { status: 404 }, { status: 500 });
+test('a dead line holds all of it back, tried again by and by; a refusal, a fault and a lost session only their own', async () => {
+  const taken = serve(offline, { status: 404 }, { status: 500 }, { status: 401 });
   for (const version of ['n5', 'n4', 'n3']) readingReports.add(time(version, '2027-01-02'));
   await settle();
   expect(learning.recordReading).toHaveBeenCalledOnce();
   await vi.advanceTimersByTimeAsync(5_000);
   expect(learning.recordReading).toHaveBeenCalledTimes(3);
-  await vi.advanceTimersByTimeAsync(10_000);
-  expect(taken.map(([version]) => version)).toEqual(['n3', 'n4']);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(taken.map(([version]) => version)).toEqual(['n4', 'n3']);
+});
+
+test('whoever fails at an answer holds up no other report', async () => {
+  const taken = serve();
+  const onTaken = vi.fn(() => {
+    throw new Error('no such screen');
+  });
+  readingReports.add(time('n5', '2027-01-02'), onTaken);
+  readingReports.add(time('n4', '2027-01-02'));
+  await settle();
+  expect(taken.map(([version]) => version)).toEqual(['n5', 'n4']);
+  expect(onTaken).toHaveBeenCalledOnce();
+  expect(reportError).toHaveBeenCalledOnce();
 });

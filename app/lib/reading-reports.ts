@@ -2,6 +2,7 @@ import type { ArticleProgress, ContractInputs } from '@wendle/common/contract';
 import { createEmitter } from '@/platform/emitter';
 import type { FastStore } from '@/platform/fast-store';
 import { currentUserId } from './current-user';
+import { reportError } from './error-reporting';
 import { fastPreferenceStore } from './fast-preference-store';
 import { growingPauses } from './growing-pauses';
 import { isWhole } from './kept-records';
@@ -125,7 +126,12 @@ async function deliver(whole: OwnReport): Promise<boolean> {
   }
   const onTaken = waiting.get(nameOf(report));
   change((reports) => withoutReport(reports, report));
-  onTaken?.(marks);
+  try {
+    onTaken?.(marks);
+  } catch (error) {
+    // Whoever fails at an answer holds up no other report.
+    reportError(error, { source: 'app.global' });
+  }
   return true;
 }
 
