@@ -6,7 +6,7 @@ import { readWords } from '../words/learner-words';
 import { isMastered, isSaved } from '../words/word';
 import { readMarks } from './article-marks';
 import type { LearnerClock } from './learner-clock';
-import { readStreakDays } from './streak';
+import { readReadingDays } from './reading-days';
 
 /** What a learner has done so far, counted as the profile's other figures are. */
 export async function readAchievementFacts(
@@ -17,6 +17,7 @@ export async function readAchievementFacts(
   const { content, database } = services;
   const dayIfKnown = (moment: string | null) => (moment === null ? '' : dayOf(moment));
   const marks = await readMarks(database, userId);
+  const { streakDays } = await readReadingDays(services, userId);
   const words = await readWords(services, userId);
   const quizzes = await readQuizzes(database, userId, marks);
   const { assessedJlptLevel, assessedAt } = await database
@@ -38,7 +39,7 @@ export async function readAchievementFacts(
     .where('source', '=', 'suggestion')
     .execute();
   return {
-    checkInDates: [...(await readStreakDays(database, userId))],
+    checkInDates: [...streakDays],
     reads: [...marks.values()].flatMap(({ versionId, readOn }) =>
       readOn ? [{ date: readOn, level: versionOf(content, versionId)?.version.jlptLevel ?? '' }] : [],
     ),

@@ -1,17 +1,19 @@
 import type { LearningSidebar } from '@wendle/common/contract';
+import type { Content } from '../content/load-content';
 import type { Database } from '../database/open-database';
 import type { Dictionary } from '../dictionary/dictionary';
 import { readAnswers, readWords } from '../words/learner-words';
 import { isDueForReview, isMastered, isSaved } from '../words/word';
 import type { LearnerClock } from './learner-clock';
 import { addDays } from './local-day';
-import { currentStreak, readStreakDays } from './streak';
+import { readReadingDays } from './reading-days';
+import { currentStreak } from './streak';
 
 const HEATMAP_DAYS = 182;
 
 /** The learner's figures, and what was done on each day of the last half year. */
 export async function readSidebar(
-  services: { database: Database; dictionary: Dictionary },
+  services: { content: Content; database: Database; dictionary: Dictionary },
   userId: string,
   clock: LearnerClock,
 ): Promise<LearningSidebar> {
@@ -20,7 +22,7 @@ export async function readSidebar(
   const marks = await database.selectFrom('articleMark').selectAll().where('userId', '=', userId).execute();
   const words = await readWords(services, userId);
   const answers = await readAnswers(database, userId);
-  const streakDays = await readStreakDays(database, userId);
+  const { finished, streakDays } = await readReadingDays(services, userId);
   const { lookups } = await database
     .selectFrom('lookup')
     .select(({ fn }) => fn.countAll<number>().as('lookups'))
@@ -34,7 +36,6 @@ export async function readSidebar(
 
   const learned = words.filter((word) => word.learnedAt);
   const mastered = learned.filter(isMastered).length;
-  const completedOn = countByDay(marks.map((mark) => mark.finishedOn));
   const readOn = countByDay(marks.map((mark) => mark.readOn));
   const reviewedOn = countByDay(answers.map(({ reviewedAt }) => dayOf(reviewedAt)));
   const savedOn = countByDay(words.map(({ savedAt }) => savedAt && dayOf(savedAt)));
@@ -59,7 +60,7 @@ export async function readSidebar(
       const date = addDays(today, index + 1 - HEATMAP_DAYS);
       return {
         date,
-        articlesCompleted: completedOn.get(date) ?? 0,
+        articlesCompleted: finished.get(date)?.size ?? 0,
         articlesRead: readOn.get(date) ?? 0,
         wordsReviewed: reviewedOn.get(date) ?? 0,
         wordsSaved: savedOn.get(date) ?? 0,

@@ -7,7 +7,7 @@ import type { Dictionary } from '../dictionary/dictionary';
 import { readAnswers, readWords } from '../words/learner-words';
 import type { LearnerClock } from './learner-clock';
 import { addDays, mondayOf } from './local-day';
-import { readStreakDays } from './streak';
+import { readReadingDays } from './reading-days';
 
 interface Services {
   database: Database;
@@ -25,15 +25,15 @@ export async function readWeekly(
   const daysFrom = (monday: string) => Array.from({ length: 7 }, (_, index) => addDays(monday, index));
   const monday = mondayOf(today);
   const sumOf = (days: string[]) => days.map((day) => byDay.get(day) ?? NOTHING).reduce(add, NOTHING);
-  const readDays = await readStreakDays(services.database, userId);
+  const { streakDays } = await readReadingDays(services, userId);
   return {
     days: daysFrom(monday).map((date) => ({ date, ...roundMinutes(byDay.get(date) ?? NOTHING) })),
     week: roundMinutes(sumOf(daysFrom(monday))),
     previousWeek: roundMinutes(sumOf(daysFrom(addDays(monday, -7)))),
     allTime: {
       ...roundMinutes(sumOf([...byDay.keys()])),
-      since: [...byDay.keys(), ...readDays].sort()[0] ?? null,
-      activeDays: readDays.size,
+      since: [...byDay.keys(), ...streakDays].sort()[0] ?? null,
+      activeDays: streakDays.size,
     },
   };
 }

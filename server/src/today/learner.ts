@@ -1,15 +1,9 @@
-import {
-  effectiveReadSeconds,
-  type JlptLevel,
-  type LevelChangeSource,
-  type TodayTrackEvent,
-} from '@wendle/common';
+import type { JlptLevel, LevelChangeSource, TodayTrackEvent } from '@wendle/common';
 import type { DailyGoal } from '@wendle/common/contract';
-import { versionOf } from '../articles/find-version';
 import type { Database } from '../database/open-database';
 import { type ArticleMark, readMarks } from '../learning/article-marks';
 import type { LearnerClock } from '../learning/learner-clock';
-import { readStreakDays } from '../learning/streak';
+import { readReadingDays } from '../learning/reading-days';
 import { collectWords, isNew } from '../words/collections';
 import { readAnswers, readWords } from '../words/learner-words';
 import { isDueForReview } from '../words/word';
@@ -29,7 +23,7 @@ export interface Learner {
   /** Quizzes answered in full, the latest first. */
   quizzes: Quiz[];
   visits: Visit[];
-  /** The versions that were finished today, or read through once more. */
+  /** The versions that were finished today, also those that had been before. */
   finishedToday: ReadonlySet<string>;
   words: {
     due: number;
@@ -76,6 +70,7 @@ export async function readLearner(services: Services, userId: string, clock: Lea
     .where('id', '=', userId)
     .executeTakeFirstOrThrow();
   const marks = await readMarks(database, userId);
+  const { finished, streakDays } = await readReadingDays(services, userId);
   const changes = await database
     .selectFrom('levelChange')
     .selectAll()
@@ -93,11 +88,11 @@ export async function readLearner(services: Services, userId: string, clock: Lea
     joinedOn: clock.dayOf(user.createdAt),
     goal: { articles: user.goalArticles, clearReviews: user.goalClearReviews === 1 },
     marks,
-    streakDays: await readStreakDays(database, userId),
+    streakDays,
     fillIns: await readFillIns(database, userId),
     quizzes: await readQuizzes(database, userId, marks),
     visits: visits.map((visit) => ({ ...visit, reachedEnd: visit.reachedEnd === 1 })),
-    finishedToday: await readFinished(services, userId, marks, clock.today),
+    finishedToday: finished.get(clock.today) ?? new Set(),
     words: await countWords(services, userId, clock),
     levelChanges: changes.map(({ fromLevel, toLevel, source, changedAt }) => ({
       from: fromLevel,
@@ -107,28 +102,6 @@ export async function readLearner(services: Services, userId: string, clock: Lea
     })),
     dismissals: await readDismissals(database, userId),
   };
-}
-
-async function readFinished(
-  { content, database }: Services,
-  userId: string,
-  marks: ReadonlyMap<string, ArticleMark>,
-  today: string,
-): Promise<Set<string>> {
-  const reading = await database
-    .selectFrom('readingTime')
-    .select(['versionId', 'seconds'])
-    .where('userId', '=', userId)
-    .where('day', '=', today)
-    .execute();
-  const again = reading.filter(({ versionId, seconds }) => {
-    const version = versionOf(content, versionId)?.version;
-    return (
-      marks.get(versionId)?.finishedOn && version && seconds >= effectiveReadSeconds(version.estimatedMinutes)
-    );
-  });
-  const first = [...marks.values()].filter(({ finishedOn }) => finishedOn === today);
-  return new Set([...first, ...again].map(({ versionId }) => versionId));
 }
 
 /** The quizzes that were answered whole. */

@@ -1,0 +1,63 @@
+import { effectiveReadSeconds } from '@wendle/common';
+import { versionOf } from '../articles/find-version';
+import type { Content } from '../content/load-content';
+import type { Database } from '../database/open-database';
+import { readMarks } from './article-marks';
+
+/** Reading on a day for so long makes it count. */
+const STREAK_SECONDS = 60;
+
+/** Whoever knows a text reads it faster, but nobody in the time that scrolling through it takes. */
+const SHARE_OF_FIRST_READ = 1 / 3;
+
+/** What counts of a learner's reading, by the learner's own days. */
+export interface ReadingDays {
+  /**
+   * The versions that were finished on each day. After the first time, one counts again on a day on which its end was
+   * reached once more, or on which it was read for as long as a first read takes.
+   */
+  finished: ReadonlyMap<string, ReadonlySet<string>>;
+  /** The days of the streak: those on which a version was read or finished, and those of some reading. */
+  streakDays: ReadonlySet<string>;
+}
+
+export async function readReadingDays(
+  { content, database }: { content: Content; database: Database },
+  userId: string,
+): Promise<ReadingDays> {
+  const marks = await readMarks(database, userId);
+  const times = await database
+    .selectFrom('readingTime')
+    .select(['versionId', 'day', 'seconds'])
+    .where('userId', '=', userId)
+    .execute();
+  // Each interruption ends a visit: one may have taken the time, and another reached the end.
+  const toTheEnd = await database
+    .selectFrom('readingSummary')
+    .select(({ fn }) => ['versionId', 'day', fn.sum<number>('activeSeconds').as('seconds')])
+    .where('userId', '=', userId)
+    .groupBy(['versionId', 'day'])
+    .having(({ fn }) => fn.max('reachedEnd'), '=', 1)
+    .execute();
+
+  const isAgain = ({ versionId, day, seconds }: (typeof times)[number], share: number) => {
+    const finishedOn = marks.get(versionId)?.finishedOn;
+    if (!finishedOn || day <= finishedOn) return false;
+    // A day that has counted stays one when its story leaves the library.
+    const minutes = versionOf(content, versionId)?.version.estimatedMinutes ?? 0;
+    return seconds >= share * effectiveReadSeconds(minutes);
+  };
+  const finished = new Map<string, Set<string>>();
+  const finish = (versionId: string, day: string) =>
+    finished.set(day, (finished.get(day) ?? new Set()).add(versionId));
+  for (const { versionId, finishedOn } of marks.values()) if (finishedOn) finish(versionId, finishedOn);
+  for (const time of times) if (isAgain(time, 1)) finish(time.versionId, time.day);
+  for (const visits of toTheEnd)
+    if (isAgain(visits, SHARE_OF_FIRST_READ)) finish(visits.versionId, visits.day);
+
+  const secondsOn = new Map<string, number>();
+  for (const { day, seconds } of times) secondsOn.set(day, (secondsOn.get(day) ?? 0) + seconds);
+  const readOn = [...marks.values()].flatMap((mark) => mark.readOn ?? []);
+  const longDays = [...secondsOn].filter(([, seconds]) => seconds >= STREAK_SECONDS).map(([day]) => day);
+  return { finished, streakDays: new Set([...readOn, ...finished.keys(), ...longDays]) };
+}
