@@ -1,5 +1,7 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import type { ArticleDetail } from '@wendle/common/contract';
+import { createElement } from 'react';
 import type { ViewToken } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type ReadingReport, readingReports } from '@/lib/reading-reports';
@@ -15,10 +17,13 @@ function article(versionId: string): ArticleDetail {
   return { ...detail, version: { ...detail.version, id: versionId } };
 }
 
+const client = new QueryClient();
+
 function open(signedIn = true) {
   const initialProps = { versionId: 'n4', signedIn };
   const hook = renderHook(({ versionId, signedIn }) => useReadingSummary(article(versionId), signedIn, 3), {
     initialProps,
+    wrapper: ({ children }) => createElement(QueryClientProvider, { client }, children),
   });
   return {
     ...hook,
@@ -75,6 +80,19 @@ test('each interruption reports once what happened since the last one', () => {
   expect(takeReports()).toEqual([
     expect.objectContaining({ articleVersionId: 'n5', activeSeconds: 7, reachedEnd: false }),
   ]);
+});
+
+test("the day's plan is asked for again once the server has taken a visit", () => {
+  const isStale = () => client.getQueryState(['today-plan'])?.isInvalidated;
+  client.setQueryData(['today-plan'], 'plan');
+  const visit = open();
+  pass(42);
+  visit.unmount();
+  expect(isStale()).toBe(false);
+  const [, onTaken] = vi.mocked(readingReports.add).mock.lastCall ?? [];
+  onTaken?.(null);
+  expect(isStale()).toBe(true);
+  takeReports();
 });
 
 test('glances and guests are not reported', () => {

@@ -1,8 +1,10 @@
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import type { ArticleDetail } from '@wendle/common/contract';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ViewabilityConfig, ViewToken } from 'react-native';
 import { deviceLocalDate } from '@/lib/local-date';
 import { readingReports } from '@/lib/reading-reports';
+import { invalidateArticleProgress } from '@/lib/stale-answers';
 import { newVisit, type ReadingVisit, visitSummary } from './reading-visit';
 import { useIsReading } from './use-is-reading';
 
@@ -17,6 +19,7 @@ const viewabilityConfig: ViewabilityConfig = { itemVisiblePercentThreshold: 60, 
  * lives outside the drawn state: scrolling and looking words up redraw nothing.
  */
 export function useReadingSummary(detail: ArticleDetail | null, enabled: boolean, total: number) {
+  const client = useQueryClient();
   const articleId = detail?.article.id;
   const versionId = detail?.version.id;
   const isReading = useIsReading();
@@ -33,10 +36,10 @@ export function useReadingSummary(detail: ArticleDetail | null, enabled: boolean
     if (!enabled || !articleId || !versionId) return;
     visit.current = newVisit({ articleId, versionId, total: latestTotal.current });
     return () => {
-      if (visit.current) report(visit.current);
+      if (visit.current) report(visit.current, client);
       visit.current = null;
     };
-  }, [enabled, articleId, versionId]);
+  }, [enabled, articleId, versionId, client]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each version has stretches of its own
   useEffect(() => {
@@ -44,7 +47,7 @@ export function useReadingSummary(detail: ArticleDetail | null, enabled: boolean
     if (visit.current) visit.current.since = Date.now();
     return () => {
       if (!visit.current) return;
-      report(visit.current);
+      report(visit.current, client);
       visit.current = newVisit(visit.current);
     };
   }, [isReading, articleId, versionId]);
@@ -68,16 +71,15 @@ export function useReadingSummary(detail: ArticleDetail | null, enabled: boolean
   return { noteLookup, viewability };
 }
 
-function report(visit: ReadingVisit): void {
+function report(visit: ReadingVisit, client: QueryClient): void {
   const summary = visitSummary(visit, Date.now());
   if (summary.activeSeconds < SUMMARY_MIN_ACTIVE_SECONDS) return;
-  readingReports.add({
-    kind: 'summary',
-    input: {
-      articleId: visit.articleId,
-      articleVersionId: visit.versionId,
-      localDate: deviceLocalDate(),
-      ...summary,
-    },
-  });
+  const input = {
+    articleId: visit.articleId,
+    articleVersionId: visit.versionId,
+    localDate: deviceLocalDate(),
+    ...summary,
+  };
+  // The page below the reader asks for the day as soon as it shows, and the server may not know of this by then.
+  readingReports.add({ kind: 'summary', input }, () => invalidateArticleProgress(client));
 }
