@@ -6,14 +6,22 @@ import { mobileRpc } from './mobile-rpc';
 
 const sentKeys = new Set<string>();
 
-/** Tells the server, and analytics unless told otherwise, what happened around the day's plan. Once for each key and user. */
-export function trackToday(event: TodayTrackEvent, onceKey?: string, { mirror = true } = {}): void {
+/**
+ * Tells the server, and analytics unless told otherwise, what happened around the day's plan. Once for each key and
+ * user. Resolves when the server has answered or can't be reached.
+ */
+export function trackToday(
+  event: TodayTrackEvent,
+  onceKey?: string,
+  { mirror = true } = {},
+): Promise<unknown> | undefined {
   if (onceKey !== undefined) {
     const ownKey = `${currentUserId()}:${onceKey}`;
-    if (sentKeys.has(ownKey)) return;
+    if (sentKeys.has(ownKey)) return undefined;
     sentKeys.add(ownKey);
   }
-  mobileRpc.app.today.track(event).catch(() => {});
+  const told = mobileRpc.app.today.track(event).catch(() => {});
   const mirrored = mirror ? analyticsFromToday(event) : undefined;
   if (mirrored) analytics.capture(mirrored.event, mirrored.properties);
+  return told;
 }

@@ -1,7 +1,7 @@
 import type { TodayPlan } from '@wendle/common/contract';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { addDays } from '../learning/local-day';
-import { startTestServer, type TestServer } from '../testing/start-test-server';
+import { type Client, startTestServer, type TestServer } from '../testing/start-test-server';
 
 let server: TestServer;
 beforeAll(async () => {
@@ -12,8 +12,35 @@ afterAll(() => server.stop());
 const today = new Date().toISOString().slice(0, 10);
 const typesOf = ({ tasks }: TodayPlan) => tasks.map(({ type, status }) => `${type} ${status}`);
 
+interface Place {
+  articleId: string;
+  articleVersionId: string;
+  localDate: string;
+}
+
+const visit = ({ app }: Client, place: Place, activeSeconds = 900, reachedEnd = true) =>
+  app.learning.recordReadingSummary({
+    ...place,
+    activeSeconds,
+    progressRatio: reachedEnd ? 1 : 0.5,
+    reachedEnd,
+    lookupCount: 2,
+    distinctLookups: 1,
+  });
+
+async function hearAndAnswer({ app }: Client, place: Place) {
+  await app.learning.recordAudio(place);
+  const { exercises } = await app.article.detail({ slug: place.articleVersionId });
+  const answers = exercises.map(({ id, options: [option] }) => ({
+    exerciseId: id,
+    selectedOptionId: option?.id ?? '',
+  }));
+  await app.article.submitQuiz({ ...place, answers });
+}
+
 test("a day's tasks stay, are done one by one, and follow a new level", async () => {
-  const { app } = server.as(await server.signUp('planner@example.com'));
+  const planner = server.as(await server.signUp('planner@example.com'));
+  const { app } = planner;
   const ask = () => app.today.get({ localDate: today, language: 'fr' });
 
   const first = await ask();
@@ -43,30 +70,13 @@ test("a day's tasks stay, are done one by one, and follow a new level", async ()
   if (!article) return;
 
   const { articleId, versionId } = article.target;
-  const visit = {
-    activeSeconds: 900,
-    progressRatio: 1,
-    reachedEnd: true,
-    lookupCount: 2,
-    distinctLookups: 1,
-  };
-  await app.learning.recordReadingSummary({
-    articleId,
-    articleVersionId: versionId,
-    localDate: today,
-    ...visit,
-  });
+  const place = { articleId, articleVersionId: versionId, localDate: today };
+  await visit(planner, place);
   const third = await ask();
   expect(typesOf(third)).toEqual(['continue_reading open', 'set_level done', 'learn_new_words open']);
   expect(third.tasks[0]?.params).toEqual({ remaining: ['audio', 'quiz'] });
 
-  await app.learning.recordAudio({ articleId, articleVersionId: versionId, localDate: today });
-  const { exercises } = await app.article.detail({ slug: versionId });
-  const answers = exercises.map(({ id, options }) => ({
-    exerciseId: id,
-    selectedOptionId: options[0]?.id ?? '',
-  }));
-  await app.article.submitQuiz({ articleVersionId: versionId, answers, localDate: today });
+  await hearAndAnswer(planner, place);
   const fourth = await ask();
   expect(typesOf(fourth)).toEqual(['today_article done', 'set_level done', 'learn_new_words open']);
   expect(fourth).toMatchObject({
@@ -94,30 +104,18 @@ test('the queue goes on where the plan ends, without its articles, to the last o
 });
 
 test('whoever has read everything up to the next level reads again, one article after the other, and still reaches the goal', async () => {
-  const { app } = server.as(await server.signUp('all-read@example.com'));
+  const reader = server.as(await server.signUp('all-read@example.com'));
+  const { app } = reader;
   await app.user.updateProfile({ articleReadingLevel: 'N5' });
   const yesterday = addDays(today, -1);
-  const visit = {
-    activeSeconds: 900,
-    progressRatio: 1,
-    reachedEnd: true,
-    lookupCount: 0,
-    distinctLookups: 0,
-  };
   const { items, hasMore } = await app.article.list({ limit: 50 });
   expect(hasMore).toBe(false);
   for (const { article, versions } of items) {
     for (const { id: articleVersionId, jlptLevel } of versions) {
       if (jlptLevel !== 'N5' && jlptLevel !== 'N4') continue;
-      const step = { articleId: article.id, articleVersionId, localDate: yesterday };
-      await app.learning.recordReadingSummary({ ...step, ...visit });
-      await app.learning.recordAudio(step);
-      const { exercises } = await app.article.detail({ slug: articleVersionId });
-      const answers = exercises.map(({ id, options: [option] }) => ({
-        exerciseId: id,
-        selectedOptionId: option?.id ?? '',
-      }));
-      await app.article.submitQuiz({ articleVersionId, answers, localDate: yesterday });
+      const place = { articleId: article.id, articleVersionId, localDate: yesterday };
+      await visit(reader, place);
+      await hearAndAnswer(reader, place);
     }
   }
   const ask = async () => {
@@ -137,6 +135,51 @@ test('whoever has read everything up to the next level reads again, one article 
   const later = await ask();
   expect([later.article?.target.versionId, later.article?.status]).toEqual([versionId, 'done']);
   expect(later.progress).toMatchObject({ articlesCompleted: 1, met: true });
+});
+
+test('a finished text counts again on a day on which its end was reached in a third of the time of a first read', async () => {
+  const reader = server.as(await server.signUp('again@example.com'));
+  const { items } = await reader.app.article.list({ jlptLevel: 'N5', limit: 1 });
+  const articleId = items[0]?.article.id ?? '';
+  const text = { articleId, articleVersionId: `${articleId}-n5` };
+  const countsOn = async (localDate: string, ...visits: [activeSeconds: number, reachedEnd: boolean][]) => {
+    for (const [activeSeconds, reachedEnd] of visits)
+      await visit(reader, { ...text, localDate }, activeSeconds, reachedEnd);
+    const { progress, streak } = await reader.app.today.get({ localDate });
+    const { activityHeatmap } = await reader.app.learning.sidebar({ localDate });
+    expect(activityHeatmap.at(-1)?.articlesCompleted).toBe(progress.articlesCompleted);
+    return [progress.articlesCompleted, streak.checkedInToday];
+  };
+
+  expect(await countsOn('2026-03-01', [42, true])).toEqual([0, false]);
+  await hearAndAnswer(reader, { ...text, localDate: '2026-03-02' });
+  expect(await countsOn('2026-03-02', [90, true], [42, true])).toEqual([1, true]);
+  expect(await countsOn('2026-03-03', [9, true])).toEqual([0, false]);
+  expect(await countsOn('2026-03-04', [42, false])).toEqual([0, false]);
+  expect(await countsOn('2026-03-05', [9, true], [11, false])).toEqual([1, true]);
+  // What was read before it was finished stays as it was.
+  expect(await countsOn('2026-03-01')).toEqual([0, false]);
+});
+
+test('a suggested level stands in for the task of setting one, which comes back when it is declined', async () => {
+  const reader = server.as(await server.signUp('no-level@example.com'));
+  const { items } = await reader.app.article.list({ jlptLevel: 'N5', limit: 3 });
+  for (const { article } of items)
+    await visit(reader, { articleId: article.id, articleVersionId: `${article.id}-n5`, localDate: today });
+  const ask = async () => {
+    const { tasks, progress, levelSuggestion } = await reader.app.today.get({ localDate: today });
+    return { levelSuggestion, types: tasks.map(({ type }) => type), total: progress.tasksTotal };
+  };
+  const types = ['continue_reading', 'today_article', 'set_level', 'learn_new_words'];
+  const { levelSuggestion, ...offered } = await ask();
+  expect(levelSuggestion?.kind).toBe('confirm_inferred');
+  expect(offered).toEqual({ types, total: 3 });
+  if (!levelSuggestion) return;
+
+  const { kind, to, dismissKey } = levelSuggestion;
+  const event = 'level_event_dismissed';
+  await reader.app.today.track({ event, localDate: today, surface: 'today_tab', kind, to, dismissKey });
+  expect(await ask()).toEqual({ types, total: 4 });
 });
 
 test('who reads on meets every unread article once, before any of them counts as read', async () => {

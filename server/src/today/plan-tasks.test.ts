@@ -2,7 +2,7 @@ import { JLPT_LEVELS, type JlptLevel } from '@wendle/common';
 import { expect, test } from 'vitest';
 import { addDays } from '../learning/local-day';
 import { makeContent, makeLearner, readMarksOf } from '../testing/make-learner';
-import { levelInForce, planTasks } from './plan-tasks';
+import { followLevel, levelInForce, planTasks } from './plan-tasks';
 
 const START = '2026-03-01';
 
@@ -88,4 +88,24 @@ test.each([
   const { words } = makeLearner();
   const tasks = planTasks(content, makeLearner({ words: { ...words, due } }), START);
   expect(tasks.map(({ type }) => type)).toEqual(types);
+});
+
+test('a suggested level leaves the place of the task that it hides to another, until it is declined', () => {
+  const marks = readMarksOf(['N4-a', 'N4-b', 'N5-b-N4'], START);
+  const begun = marks.get('N4-a');
+  if (begun) marks.set('N4-a', { ...begun, quizOn: null, finishedOn: null });
+  const { words } = makeLearner();
+  const learner = makeLearner({ readingLevel: null, marks, words: { ...words, due: 5 } });
+  const today = addDays(START, 1);
+  const others = ['continue_reading', 'review_due', 'today_article', 'learn_new_words'];
+  const typesOf = (tasks: ReturnType<typeof planTasks>) => tasks.map(({ type }) => type);
+
+  const planned = planTasks(content, learner, today);
+  expect(typesOf(planned)).toEqual(['set_level', ...others]);
+  expect(typesOf(followLevel(content, { ...learner, readingLevel: 'N4' }, today, planned))).toEqual(others);
+  const dismissals = [{ key: 'infer:none:N4', day: today }];
+  expect(typesOf(followLevel(content, { ...learner, dismissals }, today, planned))).toEqual([
+    'set_level',
+    ...others.slice(0, 3),
+  ]);
 });

@@ -26,13 +26,14 @@ export function planTasks(content: Content, learner: Learner, today: string): Pl
   const begun = findBegun(content, learner, today);
   const article = chooseArticle(content, learner, today);
   const tasks: { [Type in PlannedTask['type']]: (PlannedTask & { type: Type }) | null } = {
-    set_level: levelInForce(content, learner).reasonCode === 'default_level' ? { type: 'set_level' } : null,
+    set_level: knownLevel(learner) ? null : { type: 'set_level' },
     continue_reading: begun ? { type: 'continue_reading', versionId: begun } : null,
     review_due: planReview(learner),
     today_article: article && { type: 'today_article', ...article },
     learn_new_words: planNewWords(content, learner),
   };
-  return order.flatMap((type) => tasks[type] ?? []).slice(0, TODAY_MAX_TASKS);
+  const planned = order.flatMap((type) => tasks[type] ?? []);
+  return fitDay(content, learner, today, planned);
 }
 
 /**
@@ -47,7 +48,7 @@ export function followLevel(
 ): PlannedTask[] {
   const { marks, words, finishedToday } = learner;
   const level = knownLevel(learner);
-  return tasks.map((task) => {
+  const followed = tasks.map((task): PlannedTask => {
     if (task.type === 'learn_new_words' && level && words.learnedToday < task.count) {
       const chosen = chooseNewWords(content, learner);
       return chosen && chosen.level !== task.level ? { type: task.type, ...chosen } : task;
@@ -62,6 +63,17 @@ export function followLevel(
     }
     return task;
   });
+  return fitDay(content, learner, today, followed);
+}
+
+/**
+ * A day has four tasks at most. Where a suggestion hides the one of setting a level, that is a fifth: it takes the place
+ * of the last once the suggestion is declined, and goes once it is accepted.
+ */
+function fitDay(content: Content, learner: Learner, today: string, tasks: PlannedTask[]): PlannedTask[] {
+  if (tasks.length <= TODAY_MAX_TASKS) return tasks;
+  if (knownLevel(learner)) return tasks.filter(({ type }) => type !== 'set_level');
+  return suggestLevel(content, learner, today) ? tasks : tasks.slice(0, TODAY_MAX_TASKS);
 }
 
 /** The level at which the learner reads, and how it is known. */

@@ -2,6 +2,7 @@ import {
   LEARN_SECONDS_PER_WORD,
   REVIEW_SECONDS_PER_WORD,
   SET_LEVEL_MINUTES,
+  TODAY_MAX_TASKS,
   TODAY_QUEUE_FIRST_PAGE,
 } from '@wendle/common';
 import type { TodayPlan, TodayTask } from '@wendle/common/contract';
@@ -11,7 +12,7 @@ import { progressOf } from '../learning/article-marks';
 import { addDays, mondayOf } from '../learning/local-day';
 import { currentStreak } from '../learning/streak';
 import { knownLevel, type Learner } from './learner';
-import { inferLevel, offerRevert, suggestLevel } from './level-suggestion';
+import { offerRevert, suggestLevel } from './level-suggestion';
 import { levelInForce } from './plan-tasks';
 import type { PlannedTask } from './planned-tasks';
 import { pageQueue, type QueueView, toQueueItem } from './queue';
@@ -26,22 +27,25 @@ export function buildTodayPlan(
 ): TodayPlan {
   const tasks = planned.flatMap((task) => toTask(content, learner, task, view) ?? []);
   const review = tasks.find((task) => task.type === 'review_due');
-  const tasksDone = tasks.filter((task) => task.status === 'done').length;
   const articlesCompleted = learner.finishedToday.size;
   const reviewsCleared = learner.goal.clearReviews && review ? review.status === 'done' : null;
   const suggestion = suggestForPlan(content, learner, today, tasks);
+  // The app shows a suggested level in place of the task of setting one, which nobody can do meanwhile.
+  const isHidden = ({ type }: TodayTask) => type === 'set_level' && suggestion?.kind === 'confirm_inferred';
+  const shown = tasks.filter((task) => !isHidden(task));
+  const tasksDone = shown.filter((task) => task.status === 'done').length;
   return {
     localDate: today,
     goal: learner.goal,
-    tasks,
+    tasks: tasks.length > TODAY_MAX_TASKS ? shown : tasks,
     progress: {
       articlesCompleted,
       extraArticles: Math.max(0, articlesCompleted - learner.goal.articles),
       reviewsCleared,
       met: articlesCompleted >= learner.goal.articles && reviewsCleared !== false,
       tasksDone,
-      tasksTotal: tasks.length,
-      allTasksDone: tasksDone === tasks.length,
+      tasksTotal: shown.length,
+      allTasksDone: tasksDone === shown.length,
     },
     streak: { ...currentStreak(learner.streakDays, today), week: weekOf(learner, today) },
     queue: pageQueue(content, levelInForce(content, learner).level, {
@@ -63,8 +67,6 @@ function toTask(content: Content, learner: Learner, task: PlannedTask, view: Que
   switch (task.type) {
     case 'set_level': {
       const isDone = knownLevel(learner) !== null;
-      // Once reading tells the level, a suggestion takes the task's place.
-      if (!isDone && inferLevel(content, learner)) return null;
       return {
         id: task.type,
         type: task.type,

@@ -53,11 +53,11 @@ export function useLevelSuggestion({
     redraw((count) => count + 1);
   };
   const track = (action: 'shown' | 'dismissed' | 'accepted', once = true) => {
-    if (!plan || !planned) return;
+    if (!plan || !planned) return undefined;
     const { kind, from, to, dismissKey } = planned;
     const event = `level_event_${action}` as const;
     const details = { localDate: plan.localDate, surface, kind, from, to, dismissKey };
-    trackToday({ event, ...details }, once ? `${event}:${cardKey}` : undefined);
+    return trackToday({ event, ...details }, once ? `${event}:${cardKey}` : undefined);
   };
 
   const shown = live && suggestion !== null;
@@ -66,11 +66,13 @@ export function useLevelSuggestion({
     if (shown) track('shown');
   }, [shown, cardKey]);
 
-  const dismiss = () => {
+  const dismiss = async () => {
     if (!suggestion) return;
     hide();
-    track('dismissed', false);
     appToast.info(texts.hidden);
+    await track('dismissed', false);
+    // What the suggestion stood for is part of the day again.
+    refetch();
   };
 
   const accept = async () => {
