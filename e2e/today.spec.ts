@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
-import { register, saveWords, signInDrawer, startSignedIn } from './support/accounts';
+import { callAs, register, saveWords, signInDrawer, startSignedIn } from './support/accounts';
 import { createGate } from './support/gate';
 import { expect, test } from './support/test';
 
@@ -8,6 +8,14 @@ const readByGuest = (page: Page) =>
   page.evaluate(() => localStorage.getItem('wendle-guest-reading\\wendle.guest-reading.v1') ?? '');
 
 const pickOf = (page: Page) => page.getByRole('button', { name: /^Start reading: / });
+
+/** A visit to a story's easiest text, to its end and at leisure, on a day where the journeys take place. */
+function visitTo(articleId: string, daysAgo = 0) {
+  const day = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Asia/Tokyo' });
+  const localDate = day.format(Date.now() - daysAgo * 86_400_000);
+  const measured = { activeSeconds: 900, progressRatio: 1, reachedEnd: true, lookupCount: 0 };
+  return { articleId, articleVersionId: `${articleId}-n5`, localDate, ...measured, distinctLookups: 0 };
+}
 
 test('a new guest finds an article to read, and another one at a level of choice', async ({ page }) => {
   await page.goto('/');
@@ -111,6 +119,49 @@ test('a plan counts as seen once the learner sees it', async ({ page, server }) 
   await page.getByRole('button', { name: 'Articles', exact: true }).click();
   await expect(page.getByRole('button', { name: /^Today's article/ })).toBeVisible();
   await expect.poll(() => seen).toHaveLength(1);
+});
+
+test('a story read again counts once its reader is back, also when the server learns of it late', async ({
+  page,
+  server,
+}) => {
+  const person = await register(server);
+  const visit = visitTo('red-umbrella', 1);
+  await callAs(person, server, 'learning/recordReadingSummary', visit);
+  await callAs(person, server, 'learning/recordAudio', visit);
+  const { exercises } = await callAs(person, server, 'article/detail', { slug: visit.articleVersionId });
+  const answers = exercises.map(({ id, options }: { id: string; options: { id: string }[] }) => ({
+    exerciseId: id,
+    selectedOptionId: options[0]?.id,
+  }));
+  await callAs(person, server, 'article/submitQuiz', { ...visit, answers });
+
+  await page.clock.install();
+  await startSignedIn(page, person);
+  await page.goto('/article/red-umbrella-n5');
+  await page.getByText('Article finished').scrollIntoViewIfNeeded();
+  await page.clock.fastForward(25_000);
+  const planned = page.waitForResponse('**/today/get*');
+  await page.route('**/recordReadingSummary', async (route) => {
+    await planned;
+    await route.continue();
+  });
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await expect(page.getByRole('button', { name: "Today's goal: 1 of 1 article" })).toBeVisible();
+});
+
+test('whoever declines the suggested level can set another, also on a full day', async ({ page, server }) => {
+  const person = await register(server);
+  for (const story of ['red-umbrella', 'bakery-cat', 'two-lunches'])
+    await callAs(person, server, 'learning/recordReadingSummary', visitTo(story));
+  await saveWords(person, server, ['猫']);
+  await startSignedIn(page, person);
+  await page.goto('/');
+  const newWords = page.getByRole('button', { name: /^New words/ });
+  await expect(newWords).toBeVisible();
+  await page.getByRole('button', { name: /^Not now/ }).click();
+  await expect(page.getByRole('button', { name: /Set your level/ })).toBeVisible();
+  await expect(newWords).toHaveCount(0);
 });
 
 test('a plan that lacks a part keeps nobody out', async ({ page, server }) => {
