@@ -40,20 +40,25 @@ export async function readReadingDays(
     .having(({ fn }) => fn.max('reachedEnd'), '=', 1)
     .execute();
 
-  const isAgain = ({ versionId, day, seconds }: (typeof times)[number], share: number) => {
-    const finishedOn = marks.get(versionId)?.finishedOn;
-    if (!finishedOn || day <= finishedOn) return false;
-    // A day that has counted stays one when its story leaves the library.
-    const minutes = versionOf(content, versionId)?.version.estimatedMinutes ?? 0;
-    return seconds >= share * effectiveReadSeconds(minutes);
-  };
   const finished = new Map<string, Set<string>>();
   const finish = (versionId: string, day: string) =>
     finished.set(day, (finished.get(day) ?? new Set()).add(versionId));
-  for (const { versionId, finishedOn } of marks.values()) if (finishedOn) finish(versionId, finishedOn);
-  for (const time of times) if (isAgain(time, 1)) finish(time.versionId, time.day);
-  for (const visits of toTheEnd)
-    if (isAgain(visits, SHARE_OF_FIRST_READ)) finish(visits.versionId, visits.day);
+  const firstReads = new Map<string, { day: string; seconds: number }>();
+  for (const { versionId, finishedOn } of marks.values()) {
+    if (!finishedOn) continue;
+    finish(versionId, finishedOn);
+    // A day that has counted stays one when its story leaves the library.
+    const minutes = versionOf(content, versionId)?.version.estimatedMinutes ?? 0;
+    firstReads.set(versionId, { day: finishedOn, seconds: effectiveReadSeconds(minutes) });
+  }
+  const finishAgain = (readings: typeof times, share: number) => {
+    for (const { versionId, day, seconds } of readings) {
+      const first = firstReads.get(versionId);
+      if (first && first.day < day && seconds >= share * first.seconds) finish(versionId, day);
+    }
+  };
+  finishAgain(times, 1);
+  finishAgain(toTheEnd, SHARE_OF_FIRST_READ);
 
   const secondsOn = new Map<string, number>();
   for (const { day, seconds } of times) secondsOn.set(day, (secondsOn.get(day) ?? 0) + seconds);
