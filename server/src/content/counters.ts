@@ -30,9 +30,29 @@ const COUNTED_WORDS = new Map<string, Readonly<Record<number, string>>>([
 export const findCountedWord = (value: number | null, counter: string): string | undefined =>
   value === null ? undefined : COUNTED_WORDS.get(counter)?.[value];
 
+/** Counters that the analyser also takes for nouns, or reads as such: 何杯も, 三行, 四時の間. */
+export const COUNTER_READINGS = new Map(
+  Object.entries({
+    月: 'がつ',
+    時: 'じ',
+    行: 'ぎょう',
+    杯: 'はい',
+    着: 'ちゃく',
+    羽: 'わ',
+    曲: 'きょく',
+    号: 'ごう',
+    号室: 'ごうしつ',
+    号車: 'ごうしゃ',
+    世紀: 'せいき',
+    種類: 'しゅるい',
+    部屋: 'へや',
+    文字: 'もじ',
+  }),
+);
+
 /** Words that count with ひと and ふた: 一皿, 二箱. */
 const COUNTED_WITH_HITO = new Set(
-  '部屋 皿 袋 箱 切れ 粒 束 通り 房 株 桁 揃い 握り つかみ 鍋 匙 さじ'.split(' '),
+  '部屋 口 皿 袋 箱 切れ 粒 束 通り 房 株 桁 揃い 握り つかみ 鍋 匙 さじ'.split(' '),
 );
 
 export const isCountedWithHito = (counter: string): boolean => COUNTED_WITH_HITO.has(counter);
@@ -65,8 +85,9 @@ export function sayCounted(
   );
   const spoken = short ? number.slice(0, -short[0].length) + short[1] : number;
   if (/[さな]ん$/.test(spoken) && counter.surface === '階') return [spoken, 'がい'];
-  // 三軒 is さんげん, but 三件 さんけん.
-  if (/ん$/.test(spoken) && counter.surface === '件') return [spoken, counter.reading];
+  // 三軒 is さんげん, but 三件 さんけん; 三杯 is さんばい, but 三敗 さんぱい.
+  if (/ん$/.test(spoken) && /^[件戦銭]$/.test(counter.surface)) return [spoken, counter.reading];
+  if (/ん$/.test(spoken) && counter.surface === '敗') return [spoken, 'ぱい'];
   // Borrowed words keep their sounds but for ten of them: 一ページ is いちページ, 十ページ じゅっページ.
   const isBorrowed = !hasKanji(counter.surface) && /^[かきくけこぱぴぷぺぽ]/.test(counter.reading);
   if (isBorrowed) return [spoken.replace(/じゅう$/, 'じゅっ'), counter.reading];

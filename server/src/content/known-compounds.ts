@@ -42,6 +42,8 @@ const MORE_READINGS = Object.entries({
   主: 'あるじ',
   日本一: 'にっぽんいち',
   民: 'みん',
+  夏中: 'なつじゅう',
+  みそ汁: 'みそしる',
 }).map(([written, reading]) => ({ written, reading }));
 
 function toReadings(words: readonly { written: string; reading: string }[]): Map<string, string[]> {
@@ -68,7 +70,7 @@ export function joinCompounds(
     index += found?.length ?? 1;
   }
   return joined
-    .map((token, index) => takeForNoun(token, joined[index + 1], joined[index + 2], taught))
+    .map((token, index) => takeForNoun(token, joined[index - 1], joined.slice(index + 1, index + 3), known))
     .map((token, index, all) => takeForWord(token, all[index - 1], all.slice(index + 1, index + 3), taught));
 }
 
@@ -110,8 +112,8 @@ function findMisread(
 ): string | undefined {
   const surface = parts.map((part) => part.surface).join('');
   const single = parts.filter((part) => part.surface.length === 1).length;
-  const [detail, kind] = parts[0]?.posDetail ?? [];
-  if (single === 0 || kind === '助数詞') return undefined;
+  const [detail] = parts[0]?.posDetail ?? [];
+  if (single === 0) return undefined;
   // A time stands by itself: 今人が多い tells of people.
   const isCutUp = single === parts.length && detail !== '副詞可能' && hasKanji(surface);
   const usual = listed.get(surface) ?? (isCutUp ? findRareWord(surface)?.map((word) => word.reading) : []);
@@ -126,6 +128,7 @@ const isOfCountry = ([country, word, ...others]: readonly StoredJapaneseToken[])
 
 function canJoin({ pos, posDetail = [] }: StoredJapaneseToken, index: number): boolean {
   if (index === 0 && (pos === '接頭詞' || pos === '連体詞')) return true;
+  if (index === 0 && posDetail[1] === '助数詞') return false;
   return pos === '名詞' && !/^(数|固有名詞|非自立|代名詞|特殊)$/.test(posDetail[0] ?? '');
 }
 
@@ -154,15 +157,16 @@ export function readAsKnown(
   return { ...token, reading: right.slice(0, right.length - (lemma.length - stem)) + ending };
 }
 
-/** 引き出しに入れる is a drawer, and nothing that is pulled out; 遊びに行く is still to play. */
+/** 引き出しに入れる is a drawer, and nothing that is pulled out; 遊びに行く is still to play, and お持ちの方 has something. */
 function takeForNoun(
   token: StoredJapaneseToken,
-  next: StoredJapaneseToken | undefined,
-  afterNext: StoredJapaneseToken | undefined,
-  taught: KnownReadings['taught'],
+  before: StoredJapaneseToken | undefined,
+  [next, afterNext]: readonly StoredJapaneseToken[],
+  { taught, listed }: KnownReadings,
 ): StoredJapaneseToken {
   const { surface, start, reading, pos, conjugationForm } = token;
-  const isStem = pos === '動詞' && conjugationForm === '連用形' && taught.get(surface)?.includes(reading);
+  const readings = taught.get(surface) ?? (before?.surface === 'お' ? undefined : listed.get(surface));
+  const isStem = pos === '動詞' && conjugationForm === '連用形' && readings?.includes(reading);
   const isCase = next?.pos === '助詞' && /^(格助詞|係助詞|連体化)$/.test(next.posDetail?.[0] ?? '');
   const isPurpose =
     next?.surface === 'に' &&
@@ -194,7 +198,7 @@ function takeForWord(
 
 /** Only nouns have suffixes: 毎日水をやる speaks of water, and 三回薬を飲む of medicine. */
 function isLooseSuffix(token: StoredJapaneseToken, before: StoredJapaneseToken | undefined): boolean {
-  if (token.posDetail?.join() !== '接尾,一般' || token.surface === '間' || !before) return false;
+  if (token.posDetail?.join() !== '接尾,一般' || /^(?:間|通り)$/.test(token.surface) || !before) return false;
   const { surface, pos, posDetail: [detail, kind] = [] } = before;
   if (pos === '名詞')
     return detail === '副詞可能' || kind === '助数詞' || /^(?:毎.|食[前後]|あまり)$/.test(surface);

@@ -3,8 +3,8 @@ import type { StoredJapaneseToken } from '@wendle/common';
 interface MistakenWord {
   /** The dictionary forms that the analyser finds, if any. */
   taken?: readonly string[];
-  /** What follows where it is mistaken. */
-  after: RegExp;
+  /** What follows where it is mistaken; anything, if it always is. */
+  after?: RegExp;
   word: Omit<StoredJapaneseToken, 'surface' | 'start' | 'reading'> & { reading?: string };
 }
 
@@ -67,8 +67,22 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
     after: /^(?:わか|分か|知|見え|聞こえ)/,
     word: { pos: '副詞', posDetail: ['一般'] },
   },
+  // 正しく書く is correct, ただしく, and no まさしく.
+  正しく: {
+    word: {
+      reading: 'ただしく',
+      pos: '形容詞',
+      posDetail: ['自立'],
+      lemma: '正しい',
+      conjugationType: '形容詞・イ段',
+      conjugationForm: '連用テ接続',
+    },
+  },
   // おばあちゃんちに行く goes to her home, and nothing falls.
   ち: { taken: ['ちる'], after: /^[がをはもにでのへとか]/, word: HOME },
+  // A race is run over 百メートル走.
+  走: { taken: ['走る'], word: { reading: 'そう', pos: '名詞', posDetail: ['接尾', '一般'] } },
+  押入れ: { taken: ['押入る'], word: { pos: '名詞', posDetail: ['一般'] } },
   点け: {
     taken: ['点く'],
     after: /^(?!ば)/,
@@ -93,7 +107,7 @@ export function readMistakenWord(
   const known = WORDS_BY_SURFACE.get(surface);
   const next = tokens.slice(index + 1, index + 4).filter((other) => other.surface.trim() !== '');
   const after = `${next[0]?.surface ?? ''}${next[1]?.surface ?? ''}`;
-  return known && (lemma ? known.taken?.includes(lemma) : !known.taken) && known.after.test(after)
+  return known && (lemma ? known.taken?.includes(lemma) : !known.taken) && (known.after?.test(after) ?? true)
     ? { surface, start, reading, ...known.word }
     : token;
 }

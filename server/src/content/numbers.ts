@@ -66,7 +66,7 @@ export function joinCounter(number: string, counter: string): [string, string] {
   const doubling = /^[かきくけこはひふへほ]/.test(counter)
     ? /(いち|ろく|はち|じゅう|[ひびぴ]ゃく)$/
     : /(いち|はち|じゅう)$/;
-  const canDouble = /^(?!へい)[かきくけこさしすせそたちつてとはひふへほ]/.test(counter);
+  const canDouble = /^(?!へい|すう)[かきくけこさしすせそたちつてとはひふへほ]/.test(counter);
   if (canDouble && doubling.test(number)) {
     return [`${number.slice(0, -1)}っ`, counter.replace(/^[はひふへほ]/, (kana) => shift(kana, 2))];
   }

@@ -1,12 +1,13 @@
 import type { StoredJapaneseToken } from '@wendle/common';
-import { findCountedWord, isCountedWithHito, sayCounted } from './counters';
+import { COUNTER_READINGS, findCountedWord, isCountedWithHito, sayCounted } from './counters';
+import { cutCounters, placeWords } from './cut-counters';
 import { readMistakenWord } from './mistaken-words';
 import { joinCounter, parseNumber, readNumber, writeNumber } from './numbers';
-import { readInContext, splitMinutes } from './readings-in-context';
+import { readInContext, textOf } from './readings-in-context';
 
 /** Mends what the analyser reads wrongly time and again. */
 export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return joinPhrases(joinGreetings(cutAnew(readCounters(splitMinutes(joinRepeated(readComing(tokens)))))))
+  return joinPhrases(joinGreetings(cutAnew(readCounters(cutCounters(joinRepeated(readComing(tokens)))))))
     .map(readRange)
     .map(readMistakenWord)
     .map(readFallingRain)
@@ -132,13 +133,8 @@ function cutAnew(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] 
   for (let index = 0; index < tokens.length; ) {
     const length = [4, 3, 2].find((count) => CUT_ANEW.has(piecesOf(tokens.slice(index, index + count)))) ?? 1;
     const pieces = tokens.slice(index, index + length);
-    let start = pieces[0]?.start ?? 0;
-    const words = CUT_ANEW.get(piecesOf(pieces))?.map((word) => {
-      const placed = { ...word, start };
-      start += word.surface.length;
-      return placed;
-    });
-    cut.push(...(words ?? pieces));
+    const words = CUT_ANEW.get(piecesOf(pieces));
+    cut.push(...(words ? placeWords(words, pieces[0]?.start ?? 0) : pieces));
     index += length;
   }
   return cut;
@@ -200,8 +196,10 @@ const PHRASES: Record<
   '大 盛': { reading: 'おおもり', pos: '名詞', posDetail: ['一般'] },
   '日当 たり': { reading: 'ひあたり', pos: '名詞', posDetail: ['一般'] },
   '長押 し': { reading: 'ながおし', pos: '名詞', posDetail: ['サ変接続'] },
+  七五三: { reading: 'しちごさん', pos: '名詞', posDetail: ['一般'] },
   '角 部屋': { reading: 'かどべや', pos: '名詞', posDetail: ['一般'] },
   'じゃ あ': { pos: '接続詞' },
+  '夜 更かし': { reading: 'よふかし', pos: '名詞', posDetail: ['サ変接続'] },
   '並 盛': { reading: 'なみもり', pos: '名詞', posDetail: ['一般'] },
   '日 中': { reading: 'にっちゅう', pos: '名詞', posDetail: ['副詞可能'] },
   '100 均': { reading: 'ひゃっきん', pos: '名詞', posDetail: ['一般'] },
@@ -240,7 +238,7 @@ const piecesOf = (parts: readonly StoredJapaneseToken[]) => parts.map(({ surface
 function readCounters(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
   const corrected: StoredJapaneseToken[] = [];
   let run: StoredJapaneseToken[] = [];
-  for (const token of tokens) {
+  for (const token of tokens.map(takeForNumber)) {
     if (isNumber(token)) {
       run = [...run, token];
       continue;
@@ -252,6 +250,17 @@ function readCounters(tokens: readonly StoredJapaneseToken[]): StoredJapaneseTok
 }
 
 const isNumber = ({ pos, posDetail }: StoredJapaneseToken) => pos === '名詞' && posDetail?.[0] === '数';
+
+/** 何 is a number where something is counted: 何杯も. */
+function takeForNumber(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const next = tokens[index + 1];
+  const isCounting = token.surface === '何' && next?.pos === '名詞' && COUNTER_READINGS.has(next.surface);
+  return isCounting ? { ...token, reading: 'なん', posDetail: ['数'] } : token;
+}
 
 /** Measures in Latin letters or as one sign, behind a number. */
 const MEASURES = new Map([
@@ -311,7 +320,8 @@ function readCounted(
 function asCounter(token: StoredJapaneseToken): StoredJapaneseToken | null {
   const measure = MEASURES.get(token.surface);
   if (measure) return { ...token, reading: measure, pos: '名詞', posDetail: ['接尾', '助数詞'] };
-  if (token.surface === '月') return { ...token, reading: 'がつ' };
+  const reading = token.pos === '名詞' ? COUNTER_READINGS.get(token.surface) : undefined;
+  if (reading) return { ...token, reading };
   return token.posDetail?.[1] === '助数詞' || isCountedWithHito(token.surface) ? token : null;
 }
 
@@ -347,24 +357,31 @@ function readRange(
   return isRange ? { ...token, reading: 'から' } : token;
 }
 
-/** 雨が降ります is rain that falls, ふる, and nobody who gets off, おりる. */
+/** 雨がたくさん降ります is rain that falls, ふる; 雨なので駅で降ります is somebody who gets off, おりる. */
 function readFallingRain(
   token: StoredJapaneseToken,
   index: number,
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
-  const isRain = tokens.slice(Math.max(0, index - 2), index).some(({ surface }) => /^[雨雪]$/.test(surface));
-  if (token.surface !== '降り' || !isRain) return token;
+  if (token.surface !== '降り') return token;
+  const rain = tokens.slice(0, index).findLastIndex(({ surface }) => /[雨雪]$/.test(surface));
+  const between = tokens.slice(rain + 1, index);
+  const isRain =
+    rain >= 0 &&
+    /^(?:の?$|[がはも、]|など)/.test(textOf(between)) &&
+    !between.some(({ pos, surface }) => /動詞$/.test(pos) || surface === 'を');
+  if (!isRain) return token;
   return { ...token, reading: 'ふり', lemma: '降る', conjugationType: '五段・ラ行' };
 }
 
-/** 行って is いって, unless something is held or carried out: 会議を行って. */
+/** 行って is いって, also along a road, unless something is held or carried out: 会議を行って. */
 function readGoing(
   token: StoredJapaneseToken,
   index: number,
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
-  const isDone = tokens[index - 1]?.surface === 'を';
+  const isDone =
+    tokens[index - 1]?.surface === 'を' && !/^(?:道|通り|廊下|坂)$/.test(tokens[index - 2]?.surface ?? '');
   if (token.surface !== '行っ' || token.lemma !== '行う' || isDone) return token;
   return { ...token, reading: 'いっ', lemma: '行く', conjugationType: '五段・カ行促音便' };
 }
@@ -393,6 +410,10 @@ const USUAL_READINGS: Record<string, string> = {
   五分: 'ごふん',
   何分: 'なんぷん',
   夜中: 'よなか',
+  四足: 'よんそく',
+  数行: 'すうぎょう',
+  十文字: 'じゅうもじ',
+  家中: 'いえじゅう',
   土: 'つち',
   大谷: 'おおたに',
   二名: 'にめい',
@@ -401,6 +422,9 @@ const USUAL_READINGS: Record<string, string> = {
   町中: 'まちじゅう',
   港町: 'みなとまち',
   守り: 'まもり',
+  木の実: 'きのみ',
+  世論: 'よろん',
+  重複: 'ちょうふく',
 };
 
 const READINGS_BY_WORD = new Map(Object.entries(USUAL_READINGS));

@@ -22,36 +22,50 @@ const weekday = (lemma: string, to: string, ...readings: string[]): ContextRule[
     { from, to, lemma, after: /^[・〜～][月火水木金土日](?!曜)/ },
   ]);
 
-/** A body's heat has tenths: 三十八度五分, 三十七度一分. */
-const tenth = (from: string, to: string): ContextRule => ({ from, to, before: /度$/, after: /^分/ });
+/** A body's heat has tenths, 三十八度五分, and so have trees that bloom: 八分咲き. */
+const tenth = (from: string, to: string): ContextRule[] => [
+  { from, to, before: /度$/, after: /^分/ },
+  { from, to, after: /^分咲/ },
+];
 
 /** Words of several readings, by dictionary form; the first rule that fits counts. */
 const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   この間: [{ from: 'このかん', to: 'このあいだ' }],
   その間: [{ from: 'そのかん', to: 'そのあいだ' }],
-  一日: [{ from: 'いちにち', to: 'ついたち', before: /(?<![正かカヵケヶ])月の$/ }],
-  一行: [{ from: 'いっこう', to: 'いちぎょう', after: /^(?:も|ずつ|目|だけ|、)/ }],
-  上: [{ from: 'じょう', to: 'うえ', before: /一番$/ }],
-  下: [{ from: 'か', to: 'した', before: /一番$/ }],
+  その後: [{ from: 'そのご', to: 'そのあと', after: /^で/ }],
+  一日: [
+    { from: 'いちにち', to: 'ついたち', before: /(?<![正かカヵケヶ])月の$/ },
+    { from: 'いちにち', to: 'ついたち', before: /(?:今日|明日|昨日)は$/, after: /^(?:です|だ(?!け)|でし)/ },
+    { from: 'いちにち', to: 'ついたち', before: /^$|、$|月は$/, after: /^(?:から(?!二日)|まで)/ },
+  ],
+  一足: [{ from: 'ひとあし', to: 'いっそく', after: /^[^先早遅違]/ }],
+  一行: [
+    { from: 'いっこう', to: 'いちぎょう', after: /^(?:も|ずつ|目|だけ|、)/ },
+    { from: 'いっこう', to: 'いちぎょう', before: /(?:最[初後]の|あと|もう|[にをはで])$/ },
+  ],
+  一月: [{ from: 'いちがつ', to: 'ひとつき', after: /^に[\d一二三四五六七八九十何]/ }],
+  上: [{ from: 'じょう', to: 'うえ', before: /(?:一番|[つ歳])$/ }],
+  下: [{ from: 'か', to: 'した', before: /(?:一番|[つ歳])$/ }],
   中: [
     { from: 'ちゅう', to: 'なか', before: /(?:しい|暑い|寒い|ない|[るただの])$/ },
     {
       from: 'ちゅう',
       to: 'じゅう',
-      before: /(?:今日|明日|今年|[一1１]日|晩|部屋|家|町|街|村|国|日本|学校|体|島)$/,
+      before: /(?:今日|明日|今年|[一1１]日|[春夏秋冬晩]|部屋|家|町|街|村|国|日本|学校|体|島)$/,
     },
   ],
   一: [
-    tenth('いっ', 'いち'),
+    ...tenth('いっ', 'いち'),
     { from: 'いっ', to: 'いち', before: /年$/, after: /^組/ },
     { from: 'いっ', to: 'ひと', after: /^組/ },
   ],
   他: [{ from: 'た', to: 'ほか', after: /^(?:[のにはも、]|$)/ }],
   何: [
+    { from: 'なん', to: 'なに', after: /^[色語]/ },
     {
       from: 'なに',
       to: 'なん',
-      after: /^(?:の|で|だ|な(?:ら|の|ん)|月|曜|名|と(?:言|い[うっいわ]|おっしゃ|呼|読|書))/,
+      after: /^(?:の|で|だ|て|か国|な(?:ら|の|ん)|曜|名|と(?:言|い[うっいわ]|おっしゃ|呼|読|書))/,
     },
   ],
   人気: [
@@ -63,22 +77,25 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   ],
   仮名: [{ from: 'かめい', to: 'かな', after: /^(?:で書|を(?:振|ふ|書|覚|読)|が読|と漢字)/ }],
   家: [{ from: 'か', to: 'け', before: /[田川村木藤野井林森島原橋崎沢]$/ }],
+  下りる: [{ from: 'お', to: 'くだ', before: /川を$/, lemma: '下る' }],
   降り: [{ from: 'ふ', to: 'お', before: /お$/, lemma: '降りる' }],
   大勢: [{ from: 'たいせい', to: 'おおぜい' }],
+  // Where people shop, and not what an economy has: 朝市場で買う, but 住宅市場.
   市場: [
     {
       from: 'しじょう',
       to: 'いちば',
-      within: /魚|野菜|果物|肉|花|買[いうっ]/,
+      before: /(?:^|[ぁ-ん、「日朝昼魚菜果花])$/,
       after: /^(?!経済|価格|調査|原理)/,
+      within: /^(?!.*(?:経済|株|流通|製品|商品|企業|輸[出入]|世界|シェア))/,
     },
-    { from: 'しじょう', to: 'いちば', after: /^(?:で(?:いろいろ|食べ|値段)|を(?:見|歩)|[にへ]行)/ },
   ],
   後: [
     { from: 'ご', to: 'あと', before: /^$|、$/ },
     { from: 'こう', to: 'あと' },
   ],
   方: [
+    { from: 'かた', to: 'ほう', before: /[東西南北]の$/ },
     // What somebody rather does: お酒は飲む方です.
     ...['かた', 'ほう'].map((from) => ({
       from,
@@ -92,6 +109,8 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       before: /(?:この|その|あの|どの|次の|女の|男の|別の)$/,
       after: /^(?![がへ向])/,
     },
+    { from: 'ほう', to: 'かた', before: /あの$/, after: /^が/ },
+    { from: 'ほう', to: 'かた', before: /(?:優し|厳し|素晴らし|美し|面白|若)い$/, after: /^(?:です|で|だ)/ },
     // Somebody, unless it is a side or the other of two: 参加する方は, but 右の方は.
     {
       from: 'ほう',
@@ -99,7 +118,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       before:
         /(?:(?<![ちっ][らち]|[前後左右東西南北海山奥先私僕俺社]|(?<!以)[上下])の|[なたうくぐすつぬぶむる]|ない|たい)$/,
       after:
-        /^(?:[はも、]|に(?:は|も|お|、)|で(?:す|も|、)|と|や|から|のみ|だけ|を(?:探|募|対象|紹介)|が(?:優先|い(?:らっ|た|る|まし|ます)|お)|$)/,
+        /^(?:[はも、]|に(?:は|も|お|聞|席を|限|、)|で(?:す|も|、)|と|や|から|のみ|だけ|を(?:お願い|呼|探|募|対象|紹介)|が(?:優先|い(?:らっ|た|る|まし|ます)|お)|$)/,
     },
   ],
   米: [
@@ -114,20 +133,42 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     { from: 'そら', to: 'から', after: new RegExp(`^(?:の(?:${VESSELS})|に(?:し|す|な[っりる]))`) },
     { from: 'そら', to: 'から', before: new RegExp(`(?:${VESSELS})[はがも](?:もう|ほとんど)?、?$`) },
   ],
+  位: [{ from: 'い', to: 'くらい', before: /(?:[円分間時日回人個本年歳度倍枚]|[これそあど][れの]|キロ)$/ }],
+  側: [
+    {
+      from: 'がわ',
+      to: 'そば',
+      before: /^$|(?<!反対|[左右ちら])の$/,
+      after: /^[にで](?![もは立]|問題|責任)/,
+    },
+  ],
+  味: [{ from: 'み', to: 'あじ' }],
+  白髪: [{ from: 'はくはつ', to: 'しらが', after: /^(?!の)/ }],
+  夜: [{ from: 'よる', to: 'よ', after: /^が明け/ }],
+  風: [{ from: 'かぜ', to: 'ふう', before: /(?:[こそあど]んな|いう)$/, after: /^[にな]/ }],
+  主: [{ from: 'おも', to: 'あるじ', after: /^(?:[がをはも]|です|だ)/ }],
+  臭い: [
+    { from: 'くさ', to: 'にお', after: /^(?:を|が(?:し|す))/ },
+    { from: 'くさ', to: 'にお', before: /[のな]$/, after: /^[がはも]/ },
+  ],
   色: [{ from: 'しょく', to: 'いろ', before: /(?:何|焼き|髪)$/ }],
   人: [{ from: 'じん', to: 'ひと', before: /(?:今|今日|毎日)$/ }],
   丼: [{ from: 'どんぶり', to: 'どん', before: /(?:親子|カツ|牛|豚|天|海鮮|鉄火)$/ }],
   着: [{ from: 'ぎ', to: 'ちゃく', before: /[時分]$/ }],
-  行: [{ from: 'こう', to: 'ぎょう', before: /[\d一二三四五六七八九十何]$/ }],
   頃: [
+    { from: 'ころ', to: 'ごろ', before: /いつ$/ },
     { from: 'ころ', to: 'ごろ', before: /この$/, after: /^(?!の)/ },
     { from: 'ころ', to: 'ごろ', before: /[\d一二三四五六七八九十何](?:時半?|分|日|月|年)$/ },
   ],
   行き: [{ from: 'いき', to: 'ゆき', before: /[\p{Script=Han}ァ-ー]$/u }],
   鶏: [{ from: 'にわとり', to: 'とり', after: /^(?:もも|むね|胸|ささみ|ひき|肉|皮|ガラ|がら)/ }],
-  六: [tenth('ろっ', 'ろく')],
-  八: [tenth('はっ', 'はち')],
-  分: ['ふん', 'ぷん'].map((from) => ({ from, to: 'ぶ', before: /(?<![緯経].*)度[\d一二三四五六七八九]$/ })),
+  四: [{ from: 'よん', to: 'し', after: /^、[五5５]/ }],
+  六: tenth('ろっ', 'ろく'),
+  八: tenth('はっ', 'はち'),
+  分: ['ふん', 'ぷん'].flatMap((from) => [
+    { from, to: 'ぶ', before: /(?<![緯経].*)度[\d一二三四五六七八九]$/ },
+    { from, to: 'ぶ', after: /^咲/ },
+  ]),
   数: [{ from: 'かず', to: 'すう', before: /[正負]の$/ }],
   露: [{ from: 'ろ', to: 'つゆ', after: /^[をがはもにで]/ }],
   抱く: [
@@ -138,32 +179,46 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   都: [{ from: 'と', to: 'みやこ', before: /の$/ }],
   額: [{ from: 'がく', to: 'ひたい', after: /^に(?:手|汗)/ }],
   笑: [{ from: 'えみ', to: 'わらい' }],
-  月: [{ from: 'つき', to: 'がつ', before: /何$/ }, ...weekday('月曜日', 'げつ', 'つき')],
+  月: weekday('月曜日', 'げつ', 'つき'),
   火: weekday('火曜日', 'か', 'ひ'),
   水: weekday('水曜日', 'すい', 'みず'),
   木: weekday('木曜日', 'もく', 'き'),
   土: weekday('土曜日', 'ど', 'つち'),
   日: weekday('日曜日', 'にち', 'ひ'),
   角: [
-    { from: 'かく', to: 'つの', before: /(?:牛|鹿|鬼|羊|動物)の$/ },
-    { from: 'かく', to: 'かど', after: /^(?:を|に|で|の|から|まで)/ },
+    { from: 'かく', to: 'つの', before: /(?:牛|鹿|鬼|羊|動物)(?:の|には?)$/ },
+    { from: 'かく', to: 'つの', after: /^が.*本/ },
+    { from: 'かく', to: 'かど', within: /^(?!.*(?:角形|直角|[\d十]度))/ },
   ],
-  三日: [{ from: 'みっか', to: 'さんにち', before: /二、$/ }],
+  三日: [{ from: 'みっか', to: 'さんにち', before: /[二2２]、$/ }],
+  五日: [{ from: 'いつか', to: 'ごにち', before: /[四4４]、$/ }],
+  六日: [{ from: 'むいか', to: 'ろくにち', before: /[五5５]、$/ }],
   弾ける: [{ from: 'はじ', to: 'ひ', within: /ピアノ|ギター|バイオリン|楽器|曲/ }],
-  止める: [{ from: 'と', to: 'や', before: /(?:たばこ|タバコ|煙草|酒|仕事|会社|学校|アルバイト)を$/ }],
+  止める: [
+    {
+      from: 'と',
+      to: 'や',
+      before: /(?:たばこ|タバコ|煙草|酒|仕事|会社|学校|アルバイト|^[^が]*[うくぐすつぬぶむる]の)を$/,
+    },
+  ],
   空く: [
     { from: 'あ', to: 'す', before: /(?:腹|なか|電車|バス|道|店)[がはも][^がは]*$/ },
+    { from: 'あ', to: 'す', after: /^てい?る(?:電車|バス|道)/ },
     { from: 'す', to: 'あ', before: /(?:席|部屋|時間|手|穴|椅子)[がはも][^がは]*$/ },
   ],
   辛い: [
+    { from: 'つら', to: 'から', after: /^(?:ない)?(?:もの|物)(?!です|だ)/ },
     {
       from: 'つら',
       to: 'から',
-      within: /食べ|料理|味|カレー|スープ|ラーメン|キムチ|ソース|わさび|唐辛子|辛い物/,
+      within:
+        /食べ|料理|味|魚|(?<!筋)肉|鍋|甘い|おいし|辛[くか].*水|カレー|スープ|ラーメン|キムチ|ソース|わさび|からし|唐辛子|辛い物/,
     },
   ],
   金: [
     ...weekday('金曜日', 'きん', 'きん', 'かね', 'きむ'),
+    // 入学金を払う.
+    { from: 'きん', to: 'きん', before: /(?![日月年週朝])\p{Script=Han}$/u },
     {
       from: 'きん',
       to: 'かね',
@@ -179,17 +234,18 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       before: /(?:[のたうくぐすつぬぶむる]|[長短な]い)$/,
       after: /^(?!が(?:あ|悪|空)|もな)/,
     },
-    { from: 'あいだ', to: 'ま', before: /る$/, after: /^もな/ },
+    { from: 'あいだ', to: 'ま', before: /る$/, after: /^も(?:な|あり)/ },
   ],
   開く: [
     {
       from: 'ひら',
       to: 'あ',
       before:
-        /(?:ドア|戸|扉|窓|門|店|屋|ふた|口|目|鍵|箱|銀行|スーパー|デパート|図書館|郵便局|薬局)[がはも][^がをは]*$/,
+        /(?:ドア|戸|扉|窓|門|[店屋館局院堂園]|ふた|口|目|鍵|箱|かばん|銀行|市場|スーパー|デパート|コンビニ|レストラン)[がはも][^がを]*$/,
+      after: /^(?!れ)/,
     },
     { from: 'ひら', to: 'あ', after: /^(?:て?い?[るた])お?(?:店|窓|ドア|戸|扉|門|席)/ },
-    { from: 'ひら', to: 'あ', before: /(?:毎日|まだ|もう)$/, after: /^て/ },
+    { from: 'ひら', to: 'あ', before: /(?:毎日|まだ|もう|から|まで|時間)$/, after: /^て/ },
   ],
 };
 
@@ -225,37 +281,5 @@ export function readInContext(
 
 const SENTENCE_END = /[。！？!?\n]/;
 
-/** 十分 is "enough" by itself, and ten minutes where it is counted: 十分前, 十分かかる. 30分水に浸す has no 分水, and 8月頃 no 月頃. */
-export function splitMinutes(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return tokens.flatMap((token, index): StoredJapaneseToken[] => {
-    const before = textOf(tokens.slice(Math.max(0, index - 2), index));
-    const after = textOf(tokens.slice(index + 1, index + 4));
-    const { start } = token;
-    const minutes = { surface: '分', reading: 'ふん', pos: '名詞', posDetail: ['接尾', '助数詞'] };
-    if (token.surface === '十分' && (TEN_MINUTES.test(after) || /(?:約|歩いて|走って)$/.test(before))) {
-      const ten = { surface: '十', start, reading: 'じゅう', pos: '名詞', posDetail: ['数'] };
-      return [ten, { ...minutes, start: start + 1 }];
-    }
-    if (token.surface === '月頃' && tokens[index - 1]?.posDetail?.[0] === '数') {
-      const month = { surface: '月', start, reading: 'がつ', pos: '名詞', posDetail: ['接尾', '助数詞'] };
-      const about = {
-        surface: '頃',
-        start: start + 1,
-        reading: 'ごろ',
-        pos: '名詞',
-        posDetail: ['接尾', '副詞可能'],
-      };
-      return [month, about];
-    }
-    if (token.surface === '分水' && tokens[index - 1]?.posDetail?.[0] === '数') {
-      const water = { surface: '水', start: start + 1, reading: 'みず', pos: '名詞', posDetail: ['一般'] };
-      return [{ ...minutes, start }, water];
-    }
-    return [token];
-  });
-}
-
-const TEN_MINUTES =
-  /^(?:前|後|間|以|ほど|ぐらい|くらい|おき|かか|かけ|遅|待|過ぎ|たっ|経|延|進|で(?:行|着|来|でき|終|作|歩))/;
-
-const textOf = (tokens: readonly StoredJapaneseToken[]) => tokens.map(({ surface }) => surface).join('');
+export const textOf = (tokens: readonly StoredJapaneseToken[]) =>
+  tokens.map(({ surface }) => surface).join('');
