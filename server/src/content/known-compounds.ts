@@ -70,7 +70,7 @@ export function joinCompounds(
     index += found?.length ?? 1;
   }
   return joined
-    .map((token, index) => takeForNoun(token, joined[index - 1], joined.slice(index + 1, index + 3), known))
+    .map((token, index) => takeForNoun(token, joined[index + 1], joined[index + 2], taught))
     .map((token, index, all) => takeForWord(token, all[index - 1], all.slice(index + 1, index + 3), taught));
 }
 
@@ -128,6 +128,7 @@ const isOfCountry = ([country, word, ...others]: readonly StoredJapaneseToken[])
 
 function canJoin({ pos, posDetail = [] }: StoredJapaneseToken, index: number): boolean {
   if (index === 0 && (pos === '接頭詞' || pos === '連体詞')) return true;
+  // A counter belongs to its number: 二着目 has no 着目.
   if (index === 0 && posDetail[1] === '助数詞') return false;
   return pos === '名詞' && !/^(数|固有名詞|非自立|代名詞|特殊)$/.test(posDetail[0] ?? '');
 }
@@ -157,16 +158,15 @@ export function readAsKnown(
   return { ...token, reading: right.slice(0, right.length - (lemma.length - stem)) + ending };
 }
 
-/** 引き出しに入れる is a drawer, and nothing that is pulled out; 遊びに行く is still to play, and お持ちの方 has something. */
+/** 引き出しに入れる is a drawer, and nothing that is pulled out; 遊びに行く is still to play. */
 function takeForNoun(
   token: StoredJapaneseToken,
-  before: StoredJapaneseToken | undefined,
-  [next, afterNext]: readonly StoredJapaneseToken[],
-  { taught, listed }: KnownReadings,
+  next: StoredJapaneseToken | undefined,
+  afterNext: StoredJapaneseToken | undefined,
+  taught: KnownReadings['taught'],
 ): StoredJapaneseToken {
   const { surface, start, reading, pos, conjugationForm } = token;
-  const readings = taught.get(surface) ?? (before?.surface === 'お' ? undefined : listed.get(surface));
-  const isStem = pos === '動詞' && conjugationForm === '連用形' && readings?.includes(reading);
+  const isStem = pos === '動詞' && conjugationForm === '連用形' && taught.get(surface)?.includes(reading);
   const isCase = next?.pos === '助詞' && /^(格助詞|係助詞|連体化)$/.test(next.posDetail?.[0] ?? '');
   const isPurpose =
     next?.surface === 'に' &&
