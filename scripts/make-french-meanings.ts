@@ -29,17 +29,20 @@ const DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/
 
 /** Marks in English stand before the meaning, some without a blank between. */
 function readMainSense(senses: string): string {
-  const [first = ''] = senses.replace(/^1\. /, '').split(/\s\d+\. /);
-  return first
+  const [first = ''] = senses.replace(/^1\. /, '').split(/\s\d+\.\s/);
+  const glosses = first
     .replace(/^( *\(.*\)\n)+/, '')
-    .replace(/\[[^\]]*\]|\{[^}]*\}/g, '')
+    .replace(/\[[^\]]*\]|\{[^}]*\}|\s?\(\?\)/g, '')
     .replace(NOTE, '')
     .replace(/\s+/g, ' ')
     .trim()
     .split(/, (?![^(]*\))/)
-    .slice(0, 4)
-    .join(', ');
+    .filter((gloss) => !COARSE.test(gloss));
+  return [...new Set(glosses)].slice(0, 4).join(', ');
 }
+
+/** Words that no learner has to meet. */
+const COARSE = /^(?:con|cul|maquereau|merde|proxénète)$/;
 
 const NOTE =
   /Note: (?:word usually written using kana alone|onomatopoeic or mimetic word|honorific or respectful \(sonkeigo\) language|humble \(kenjougo\) language|polite \(teineigo\) language|familiar language|vulgar expression or word|colloquialism|abbreviation|female term or language|male term or language|archaism|slang|yojijukugo|obscure term|sensitive|derogatory)(?: \([^)]*\))?/g;
@@ -65,7 +68,8 @@ function readOrigins(edictFile: string): Map<string, string[]> {
 function withoutOrigins(meaning: string, origins: readonly string[]): string {
   const bare = meaning.replace(/^[\s,]+/, '');
   const plain = withoutAccents(bare);
-  const [, doubled = ''] = /^(.{3,})\1/.exec(plain) ?? [];
+  // "enquêteenquète", but neither "chercher" nor "bonbon".
+  const [, doubled = ''] = /^([^,]{5,})\1(?=,|$)/.exec(plain) ?? [];
   const origin = [...origins.map(withoutAccents), doubled].find(
     (word) => word && plain.startsWith(word) && /^[^,\s]/.test(plain.slice(word.length)),
   );
