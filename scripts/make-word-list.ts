@@ -28,7 +28,7 @@ function readWords(file: string): Word[] {
   for (const line of new TextDecoder('euc-jp').decode(readFileSync(file)).split('\n').slice(1)) {
     const [, written = '', kana = written, definition = ''] =
       /^(\S+)(?: \[(.+?)\])? \/(.*)\/$/.exec(line) ?? [];
-    if (definition === '' || MISSPELLED.has(written)) continue;
+    if (definition === '' || MISSPELLED.has(written) || definition.includes(FRACTURE)) continue;
     const isCommon = definition.endsWith('/(P)');
     const { tags, marks, senses } = readSenses(definition.replace(/\/\(P\)$/, ''));
     const isOutdated = ['oK', 'iK', 'io'].some((mark) => marks.has(mark));
@@ -72,6 +72,7 @@ function readWords(file: string): Word[] {
     if (usual.isUsuallyKana && !isKanaOnly(forms[0] ?? '')) {
       if (!isExplained(usual)) rareForms.unshift(...forms.splice(0, 1));
       forms.unshift(...[usual, ...others].map(({ reading }) => reading));
+      forms.unshift(...forms.filter((form) => IN_KANJI.has(form)));
     }
     const accent =
       [usual, ...others].find((spelling) => spelling.accent !== null)?.accent ??
@@ -242,6 +243,12 @@ function readAccents(file: string): Map<string, number> {
 
 /** こんにちは is heard so, but written with は. */
 const MISSPELLED = new Set(['今日わ', '今晩わ']);
+
+/** A pear is mostly written なし, but named in kanji, since that is "none" first of all. */
+const IN_KANJI = new Set(['梨']);
+
+/** A doctor's リス, which hides the squirrel. */
+const FRACTURE = 'fracture (ger: Riss)';
 
 const PARTS_OF_SPEECH =
   /^(n|n-.+|adj-.+|adv|adv-.+|v[1245nrkz-].*|vs|vs-.+|vi|vt|aux|aux-.+|conj|cop|cop-.+|ctr|exp|int|num|pn|pref|prt|suf|unc)$/;
