@@ -9,7 +9,7 @@ import type { SearchVocabularyHit } from '@wendle/common/contract';
 import type { Dictionary } from './dictionary';
 import { type Entry, entryId, meaningOf, type Reading } from './entry';
 import { findInflected, findSpoken, type WordSources } from './named-words';
-import { indexOf } from './search-index';
+import { indexOf, toBare } from './search-index';
 import { hasKana, likenessTo, meaningSearches, oneOf, SCORES, type Search } from './search-scores';
 import { looseRomajiToHiragana } from './sound-key';
 
@@ -62,8 +62,8 @@ function rank({ entries }: Dictionary, searches: readonly Search[], others: read
 }
 
 /**
- * `asked` is what was searched: a word found by another of its readings opens with that one. A text that is no
- * entry is a candidate for one.
+ * `asked` is what was searched: a word found by the sound or meaning of another of its readings opens with that one.
+ * A text that is no entry is a candidate for one.
  */
 export function toWordHit(
   entry: Entry | string,
@@ -73,19 +73,28 @@ export function toWordHit(
   if (typeof entry === 'string') {
     return { id: entryId(entry), written: entry, reading: '', definitionEn: '', candidate: true };
   }
-  const [main, ...others] = entry.readings;
+  const [main] = entry.readings;
   const sound = isKanaText(asked) ? asked : looseRomajiToHiragana(asked);
-  const isAsked = ({ reading }: Reading) => sound !== null && isSameKanaReading(reading, sound);
-  const other = isAsked(main) ? undefined : others.find(isAsked);
-  // A row can't say that a level is guessed.
-  const { level } = other ?? main;
+  const heard = entry.readings.filter(({ reading }) => sound !== null && isSameKanaReading(reading, sound));
+  const likely = heard.length > 0 ? heard : entry.readings;
+  // "Gold" is 金 read きん, and "money" かね.
+  const isMeant = (known: Reading) => asked !== entry.written && isToldBy(known, language, asked);
+  const shown = likely.find(isMeant) ?? likely[0] ?? main;
+  const { reading, level } = shown;
   return {
     id: entry.id,
     written: entry.written,
-    reading: main.reading,
-    ...(other && { variantReading: other.reading }),
-    definitionEn: meaningOf(other ?? main, language).text,
+    reading,
+    ...(reading !== main.reading && { variantReading: reading }),
+    definitionEn: meaningOf(shown, language).text,
+    // A row can't say that a level is guessed.
     ...(level && { jlptLevel: level }),
     candidate: false,
   };
 }
+
+const isToldBy = (known: Reading, language: PrimaryLanguageCode, asked: string): boolean =>
+  asked !== '' &&
+  meaningOf(known, language)
+    .text.split(/[,;，；]/)
+    .some((gloss) => toBare(gloss) === toBare(asked));

@@ -139,7 +139,7 @@ export const vocabulary = {
     ({ input: { q, page, limit, language = 'en' }, context: { dictionary } }) => {
       const found = searchMeanings(dictionary, q, language);
       return {
-        items: found.slice((page - 1) * limit, page * limit).map((entry) => toWordHit(entry, language)),
+        items: found.slice((page - 1) * limit, page * limit).map((entry) => toWordHit(entry, language, q)),
         page,
         totalPages: Math.ceil(found.length / limit),
       };
