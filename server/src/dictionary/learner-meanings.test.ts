@@ -10,6 +10,7 @@ import { loadContent } from '../content/load-content';
 import { loadDictionary } from './dictionary';
 import { meaningOf } from './entry';
 import { DICTIONARY_FOLDER } from './word-list';
+import { toWordHit } from './word-search';
 
 const LATIN = /^[\p{Script=Latin}\p{Script=Common}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Han}]+$/u;
 const SIMPLIFIED = /[们这说时为对见长车东门问间书买卖语话读谁让认识请谢钱银错铁飞马鱼鸟风云电发]/u;
@@ -63,10 +64,20 @@ test('every word that posts teach or lead to is explained in every language', as
   expect(unexplained).toEqual([]);
 });
 
-test('two words that are written alike in kana have French meanings of their own', async () => {
-  const { readings = [] } = (await loadDictionary()).find('なす') ?? {};
-  expect(readings.map((known) => meaningOf(known, 'fr').text.split(',')[0])).toEqual([
-    'aubergine',
-    'accomplir',
-  ]);
+test.each([
+  ['なす', ['aubergine', 'accomplir']],
+  ['いとこ', ['cousin', 'cousine']],
+])('two words that are written %s have French meanings of their own', async (kana, meanings) => {
+  const { readings = [] } = (await loadDictionary()).find(kana) ?? {};
+  expect(readings.map((known) => meaningOf(known, 'fr').text.split(/[,;]/)[0])).toEqual(meanings);
+});
+
+test.each([
+  ['金', 'money', 'かね', 'money (plain word)'],
+  ['金', 'gold', 'きん', 'gold'],
+  ['金', 'kin', 'きん', 'gold'],
+  ['そば', 'soba', 'そば', 'soba (buckwheat noodles)'],
+])('%s, found by "%s", is shown as what was meant', async (written, asked, reading, definitionEn) => {
+  const entry = (await loadDictionary()).find(written) ?? written;
+  expect(toWordHit(entry, 'en', asked)).toMatchObject({ reading, definitionEn });
 });

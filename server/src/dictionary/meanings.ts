@@ -40,9 +40,9 @@ export async function readMeanings(otherWords: readonly ExplainedWord[]): Promis
   return {
     find({ forms, rareForms, reading }) {
       const sources = [
-        ...[ofContent, ofOthers].map((source) => ({ source, spellings: forms })),
+        { source: ofContent, spellings: forms },
         // Of words that sound alike in kana, a rare spelling tells which is meant.
-        { source: inFrench, spellings: [...forms, ...rareForms] },
+        ...[ofOthers, inFrench].map((source) => ({ source, spellings: [...forms, ...rareForms] })),
       ];
       for (const { source, spellings } of sources) {
         for (const written of spellings) {
