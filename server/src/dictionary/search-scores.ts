@@ -7,7 +7,7 @@ import {
   type PrimaryLanguageCode,
 } from '@wendle/common';
 import { RARE } from './build-entries';
-import type { Entry, Reading } from './entry';
+import { type Entry, meaningOf, type Reading } from './entry';
 import { inPlural, inSingular } from './plurals';
 import { formsOf, type SearchIndex, toBare, toSearched } from './search-index';
 import { wordsSoughtAs } from './sought-words';
@@ -114,6 +114,13 @@ function meaningScore(text: string, language: PrimaryLanguageCode): Search {
       Math.min(...[main, ...others.filter((other) => other.written === written)].map(scoreOf)),
   };
 }
+
+/** Whether the text is one of the words that tell learners the meaning. */
+export const isToldBy = (known: Reading, language: PrimaryLanguageCode, text: string): boolean =>
+  text !== '' &&
+  meaningOf(known, language)
+    .text.split(BETWEEN_GLOSSES)
+    .some((gloss) => toBare(gloss) === toBare(text));
 
 /** All that a text in the learner's language, or in English, may ask for. */
 export function meaningSearches(text: string, language: PrimaryLanguageCode): Search[] {

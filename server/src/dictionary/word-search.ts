@@ -9,8 +9,8 @@ import type { SearchVocabularyHit } from '@wendle/common/contract';
 import type { Dictionary } from './dictionary';
 import { type Entry, entryId, meaningOf, type Reading } from './entry';
 import { findInflected, findSpoken, type WordSources } from './named-words';
-import { indexOf, toBare } from './search-index';
-import { hasKana, likenessTo, meaningSearches, oneOf, SCORES, type Search } from './search-scores';
+import { indexOf } from './search-index';
+import { hasKana, isToldBy, likenessTo, meaningSearches, oneOf, SCORES, type Search } from './search-scores';
 import { looseRomajiToHiragana } from './sound-key';
 
 /**
@@ -92,9 +92,3 @@ export function toWordHit(
     candidate: false,
   };
 }
-
-const isToldBy = (known: Reading, language: PrimaryLanguageCode, asked: string): boolean =>
-  asked !== '' &&
-  meaningOf(known, language)
-    .text.split(/[,;，；]/)
-    .some((gloss) => toBare(gloss) === toBare(asked));
