@@ -152,10 +152,10 @@ export function buildNumberEntry(text: string): Entry | null {
   };
 }
 
-/** One record for each word, so that it can be told again on the page of another spelling. */
 const readings = new WeakMap<KnownWord, Reading>();
 
-function toReading(word: KnownWord, meanings: Meanings): Reading {
+/** One record for each word, so that it can be told again on the page of another spelling. */
+export function toReading(word: KnownWord, meanings: Meanings): Reading {
   const known = readings.get(word);
   if (known) return known;
   const { forms, reading, accent, definition, tags, level, meaning } = word;

@@ -1,6 +1,7 @@
 import {
   baseOfPotential,
   containsKatakana,
+  hasKanji,
   isKanaOnly,
   isKanjiCharacter,
   isSameKanaReading,
@@ -9,13 +10,13 @@ import {
   toHiragana,
 } from '@wendle/common';
 import { ABLE_VERBS } from './able-verbs';
-import { buildEntry, buildKanjiEntry, buildNumberEntry, joinEntries } from './build-entries';
+import { buildEntry, buildKanjiEntry, buildNumberEntry, joinEntries, toReading } from './build-entries';
 import { withoutVoice } from './character-readings';
 import { type Entry, type Reading, writtenOfEntryId } from './entry';
 import { readExplainedWords, readLevelLists, readOtherWords, readWordParts } from './explained-words';
 import { explainGrammar, readGrammarWords } from './grammar-words';
 import { findKanji } from './kanji-facts';
-import { joinExplanations } from './known-words';
+import { joinExplanations, type KnownWord } from './known-words';
 import { readMeanings } from './meanings';
 import { findRareWord } from './rare-words';
 import type { WordClass } from './word-class';
@@ -93,9 +94,16 @@ async function openDictionary(): Promise<Dictionary> {
   const byReading = groupBy(words, ({ reading }) => [normalizeJapaneseLookupKey(reading)]);
   const byCharacter = groupBy(entries, ({ written }) => Array.from(written).filter(isKanjiCharacter));
   const byLevel = groupBy(entries, ({ level }) => (level ? [level] : []));
+  /** Where the word comes first: 要る is mostly written いる, and that page is first of all "to be". */
+  const openOwnPage = (word: KnownWord): Entry | null => {
+    const [usual, ...others] = word.forms;
+    const told = toReading(word, meanings);
+    const isOwn = (form: string) => openPage(form)?.readings[0] === told;
+    return openPage([usual, ...others.filter(hasKanji)].find(isOwn) ?? usual);
+  };
   const findByReading = (reading: string): readonly Entry[] => {
     const sounding = byReading.get(normalizeJapaneseLookupKey(reading)) ?? [];
-    const found = new Set(sounding.flatMap(({ forms: [form] }) => openPage(form) ?? []));
+    const found = new Set(sounding.flatMap((word) => openOwnPage(word) ?? []));
     return [...found].sort((a, b) => a.rank - b.rank);
   };
 
