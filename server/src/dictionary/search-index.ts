@@ -106,13 +106,14 @@ export function formsOf(entry: Entry): Forms {
   return found;
 }
 
-/** "Part-time" is asked for as "part time", and "déjà" as "deja". */
+/** "Part-time" is asked for as "part time", "déjà" as "deja" and "cœur" as "coeur". */
 export function toSearched(text: string): string {
   const small = text.toLowerCase().replace(/[-'’]\s*/g, ' ');
   if (!/[^ -~]/.test(small)) return small;
   return small
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
+    .replace(/œ/g, 'oe')
     .normalize('NFC');
 }
 

@@ -313,6 +313,7 @@ describe('search', () => {
     ['日曜日', 'zh', '星期天'],
     ['勉強', 'ko', '공부하다'],
     ['犬', 'fr', 'chiens'],
+    ['心', 'fr', 'coeur'],
     ['鍵', 'es', 'llaves'],
     ['学生', 'fr', 'étudiante'],
     // A hall is no salt.
