@@ -26,6 +26,7 @@ export function buildEntry(
     id: entryId(written),
     written,
     variants: otherForms(main, written),
+    rareForms: main.rareForms,
     type: kanji ? 'kanji' : isExpression(main) ? 'expression' : 'word',
     readings: [toReading(main, meanings), ...rest.map((word) => toReading(word, meanings))],
     partOfSpeech: labelOf(main.tags),
@@ -97,6 +98,7 @@ export function buildKanjiEntry(facts: KanjiFacts, word?: KnownWord): Entry {
     id: entryId(facts.character),
     written: facts.character,
     variants: [],
+    rareForms: [],
     type: 'kanji',
     readings: [
       {
@@ -130,6 +132,7 @@ export function buildNumberEntry(text: string): Entry | null {
     id: entryId(text),
     written: text,
     variants: [],
+    rareForms: [],
     type: 'word',
     readings: [
       {

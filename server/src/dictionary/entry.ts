@@ -10,6 +10,8 @@ export interface Entry {
   written: string;
   /** Other spellings. */
   variants: readonly string[];
+  /** Spellings that few people use: 煙火 for 花火. */
+  rareForms: readonly string[];
   type: VocabularyEntryType;
   /** The main one first. */
   readings: readonly [Reading, ...Reading[]];

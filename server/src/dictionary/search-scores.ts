@@ -49,7 +49,9 @@ export function likenessTo(text: string, language: PrimaryLanguageCode): Search 
   const loose = kana && soundKey(kana);
   // 朋友 is 友達 to those who read Chinese, and a rare word to others.
   const isForeign = language.startsWith('zh') && containsKanji(text) && !hasKana(text);
-  const exactly = ({ written, isLevelListed, rank, readings: [main] }: Entry): number => {
+  const exactly = ({ written, isLevelListed, rareForms, rank, readings: [main] }: Entry): number => {
+    // 煙火 is Chinese for fireworks, which Japanese write 花火.
+    if (isForeign && text.length > 1 && rareForms.includes(text)) return SCORES.sound;
     // 冷 is a character to learners of Japanese, and to those who read Chinese the word for 寒い.
     const isKnown = (isLevelListed && !(isForeign && rank === RARE)) || rank === GRAMMAR;
     const isItself = written === text && (isKnown || (!isForeign && main.tags !== ''));

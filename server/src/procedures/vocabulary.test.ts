@@ -311,6 +311,10 @@ describe('search', () => {
     ['友達', 'zh', '朋友'],
     ['傘', 'zh', '雨伞'],
     ['日曜日', 'zh', '星期天'],
+    // As Japanese write it, and not only Chinese.
+    ['花火', 'zh-Hant', '煙火'],
+    ['明るい', 'zh', '明亮'],
+    ['眼鏡', 'zh-Hant', '眼鏡'],
     ['勉強', 'ko', '공부하다'],
     ['犬', 'fr', 'chiens'],
     ['心', 'fr', 'coeur'],
