@@ -1,4 +1,10 @@
-import { isKanaText, isKanjiCharacter, isSameKanaReading, type StoredJapaneseToken } from '@wendle/common';
+import {
+  isKanaOnly,
+  isKanaText,
+  isKanjiCharacter,
+  isSameKanaReading,
+  type StoredJapaneseToken,
+} from '@wendle/common';
 import type { Analyser } from '../content/analyser';
 import { orderOf } from '../words/learning-order';
 import { ABLE_VERBS } from './able-verbs';
@@ -102,14 +108,23 @@ function spelledSo(dictionary: Dictionary, { form, wordClass, depth }: PlainForm
   if (entry?.written !== form || !known) return [];
   const differs = Array.from(form).findIndex((character, place) => character !== text[place]);
   const kept = differs < 0 ? form.length : differs;
-  // 刺される tells what is done to somebody, and nothing of 刺さる.
-  const isDone = form.endsWith('る') && /^れ(?!ば)/.test(text.slice(kept));
-  return [{ entry, known, behind: rarity(known, form, depth) - (isDone ? kept - 2 : kept) * 1000 }];
+  // 刺される tells what is done to somebody, and nothing of 刺さる. But nobody does 止む, and 止まれない is 止まる.
+  const isUnlikely = form.endsWith('る')
+    ? /^れ(?!ば)/.test(text.slice(kept))
+    : /\bvi\b/.test(known.tags) &&
+      /^[わかがさたなばま]れ/.test(text.slice(kept)) &&
+      dictionary.find(`${text.slice(0, kept + 1)}る`) !== null;
+  return [{ entry, known, behind: rarity(entry, known, depth) - (isUnlikely ? kept - 4 : kept) * 1000 }];
 }
 
-/** People write 行る やる, and 変わらない is a word by itself to dictionaries alone. */
-function rarity({ written, level }: Reading, form: string, depth: number): number {
-  if (written !== form || (level === null && form.endsWith('ない'))) return 5000;
+/**
+ * People write 行る やる and 反す 返す, but 出来る as well as できる. And 変わらない is a word by itself to dictionaries
+ * alone.
+ */
+function rarity(entry: Entry, { written, level }: Reading, depth: number): number {
+  const isSeldomSo =
+    entry.rareForms.includes(entry.written) || (entry.written !== written && !isKanaOnly(written));
+  if (isSeldomSo || (level === null && written.endsWith('ない'))) return 5000;
   // 弾けます is rather 弾く than 弾ける, and 聞かせる has little to do with 聞かす.
   return level === null ? 1000 + Math.min(depth, 1) * 500 : 0;
 }

@@ -354,7 +354,18 @@ describe('search', () => {
     // Everyday words before 分かつ, 舞う and 行う, and the longer verb before the shorter.
     ['わかった', 'わかる'],
     ['まって', '待つ'],
+    ['およいで', '泳ぐ'],
     ['行った', '行く'],
+    // Another word than 居る, which has no such form.
+    ['いらない', '要る'],
+    // People write these in kana as well.
+    ['出来ません', '出来る'],
+    ['付けて', '付ける'],
+    ['分かって', '分かる'],
+    // Nobody does 止む, and a sentence is passed.
+    ['止まれない', '止まる'],
+    ['照れない', '照れる'],
+    ['下された', '下す'],
     ['続ければ', '続ける'],
     ['打ち出した', '打ち出す'],
   ])('%s goes to the word %s', async (q, text) => {
