@@ -1,10 +1,4 @@
-import {
-  isKanaOnly,
-  isKanaText,
-  isKanjiCharacter,
-  isSameKanaReading,
-  type StoredJapaneseToken,
-} from '@wendle/common';
+import { isKanaOnly, isKanaText, isKanjiCharacter, type StoredJapaneseToken } from '@wendle/common';
 import type { Analyser } from '../content/analyser';
 import { orderOf } from '../words/learning-order';
 import { ABLE_VERBS } from './able-verbs';
@@ -14,7 +8,7 @@ import { findKanji } from './kanji-facts';
 import { type PlainForm, plainForms } from './plain-forms';
 import { indexOf } from './search-index';
 import { isHiragana } from './search-scores';
-import { soundKey } from './sound-key';
+import { soundKey, soundKeys, spellAsTyped } from './sound-key';
 import { wordClassOf } from './word-class';
 
 export interface WordSources {
@@ -42,6 +36,32 @@ export const hasOnlyJapaneseKanji = (text: string): boolean =>
 /** What the list of characters lacks: old ones of names, as in 髙橋, and the nought of 二〇二六年. */
 const UNLISTED = '髙𠮷昻靑淸〇';
 
+/**
+ * Whether the text is a word that learners know, however much it looks like a form of another: うるし is 漆 and not 売る
+ * with し, and "takushi" is タクシー. But a plain ending tells more: "deta" is 出る, though データ is written so, too.
+ */
+export function isWordItself(
+  dictionary: Dictionary,
+  kana: string,
+  { isRomaji }: { isRomaji: boolean },
+): boolean {
+  const isExplained = readingsLike(dictionary, kana).some((reading) => {
+    const typed = spellAsTyped(reading);
+    const isShortened = isRomaji && typed.length > kana.length;
+    if (!isShortened && typed !== kana) return false;
+    // A level's words that sound exactly so come first anyhow, and きたい may still be 来たい.
+    return dictionary
+      .findByReading(reading)
+      .some(({ isLevelListed, readings: [main] }) => main.translations.en && (isShortened || !isLevelListed));
+  });
+  const isForm = ({ form, depth, wordClass }: PlainForm) =>
+    depth === 0 &&
+    dictionary
+      .findByReading(form)
+      .some((entry) => wordClass.test(dictionary.readingOf(entry, form)?.tags ?? ''));
+  return isExplained && !plainForms(kana).some(isForm);
+}
+
 /** What the endings tell by themselves, an everyday word first: わかった is 分かる before it is 分かつ. */
 const findPlain = (dictionary: Dictionary, text: string): Promise<Entry[]> =>
   findForms(text, (plain) =>
@@ -51,20 +71,20 @@ const findPlain = (dictionary: Dictionary, text: string): Promise<Entry[]> =>
 /** The same for what was written in romaji, which leave out long vowels: "benkyo shita" is 勉強した. */
 export const findSpoken = (dictionary: Dictionary, kana: string): Promise<Entry[]> =>
   findForms(kana, (plain) =>
-    indexOf(dictionary.entries)
-      .sounding(soundKey(plain.form))
-      .flatMap((place) => {
-        const entry = dictionary.entries[place];
-        const [known] = entry?.readings ?? [];
-        if (!entry || !known) return [];
-        const isExact = soundsAs(known.reading, plain.form);
-        return { entry, known, behind: behindInKana(entry, plain) + (isExact ? 0 : DERIVED) };
-      }),
+    readingsLike(dictionary, plain.form).flatMap((reading) => {
+      const behind = spellAsTyped(reading) === plain.form ? 0 : DERIVED;
+      const found = soundingSo(dictionary, { ...plain, form: reading });
+      return found.map((word) => ({ ...word, behind: word.behind + behind }));
+    }),
   );
 
-/** Romaji have one zu for ず and づ. */
-const soundsAs = (reading: string, spoken: string): boolean =>
-  isSameKanaReading(reading.replace(/づ/g, 'ず').replace(/ぢ/g, 'じ'), spoken);
+/** Of every word that sounds so when long vowels don't count. */
+function readingsLike({ entries }: Dictionary, spoken: string): string[] {
+  const key = soundKey(spoken);
+  const places = indexOf(entries).sounding(key);
+  const readings = places.flatMap((place) => entries[place]?.readings.map(({ reading }) => reading) ?? []);
+  return [...new Set(readings)].filter((reading) => soundKeys(reading).includes(key));
+}
 
 interface Found extends KnownReading {
   /** By how much a likelier word goes before it; a level is a hundred. */
@@ -78,13 +98,13 @@ async function findForms(text: string, find: (plain: PlainForm) => readonly Foun
     ),
   );
   const places = await Promise.all(
-    found.map(async ({ entry, known, behind }) => ({ entry, place: behind + (await easeOf(known)) })),
+    found.map(async ({ entry, known, behind }) => ({ entry, place: behind + (await easeOf(entry, known)) })),
   );
   return [...new Set(places.sort((a, b) => a.place - b.place).map(({ entry }) => entry))];
 }
 
 /** Newspapers write 着る more than 来る, which beginners learn first. */
-async function easeOf({ written, level, rank }: Reading): Promise<number> {
+async function easeOf({ written }: Entry, { level, rank }: Reading): Promise<number> {
   const order = level && (await orderOf(level));
   return order ? rank + (33 * (order.get(written) ?? order.size)) / order.size : rank;
 }

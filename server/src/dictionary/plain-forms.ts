@@ -31,6 +31,9 @@ export function plainForms(text: string): PlainForm[] {
     for (const [verb, verbShape] of VERBS[shape]?.(piece) ?? []) read(verb, verbShape, depth);
   };
   read(text, 'text', 0);
+  for (const word of BEHIND_SENTENCES) {
+    if (text.endsWith(word)) read(text.slice(0, -word.length), 'sentence', 1);
+  }
   return [...found.values()].sort((a, b) => a.depth - b.depth);
 }
 
@@ -63,13 +66,15 @@ const on = (endings: string, before: Shape, instead?: string): Ending => [
 /** What is nothing but that. */
 const is = (shape: Shape): Ending => [[''], shape];
 
+/** Words by themselves, unlike what inflects a verb. */
+const BEHIND_SENTENCES =
+  'よ ね よね か の わ し が けど から ので のに と なら です でした でしょう だろう んです のです な'.split(
+    ' ',
+  );
+
 const ENDINGS: Partial<Record<Shape, readonly Ending[]>> = {
   text: [
     is('sentence'),
-    on(
-      'よ ね よね か の わ し が けど から ので のに と なら です でした でしょう だろう んです のです な',
-      'sentence',
-    ),
     on('ながら に なさい つつ 方', 'ます'),
     is('て'),
     on(

@@ -1,6 +1,6 @@
 import { normalizeJapaneseLookupKey, type PrimaryLanguageCode } from '@wendle/common';
 import type { Entry } from './entry';
-import { soundKeys } from './sound-key';
+import { soundKeys, spellAsTyped } from './sound-key';
 import { BORDER, createTextIndex, type TextIndex } from './text-index';
 
 /** Finds the few entries that a search has to look at. */
@@ -85,6 +85,8 @@ const wordsOf = (text: string): readonly string[] => toSearched(text).match(/[\p
 interface Forms {
   spellings: string[];
   sounds: string[];
+  /** As romaji give them. */
+  typedSounds: string[];
   looseSounds: string[];
 }
 
@@ -100,6 +102,7 @@ export function formsOf(entry: Entry): Forms {
   const found = {
     spellings: [entry.written, ...entry.variants].map(normalizeJapaneseLookupKey),
     sounds,
+    typedSounds: sounds.map(spellAsTyped),
     looseSounds: sounds.flatMap(soundKeys),
   };
   forms.set(entry, found);

@@ -11,7 +11,7 @@ import { type Entry, meaningOf, type Reading } from './entry';
 import { inPlural, inSingular } from './plurals';
 import { formsOf, type SearchIndex, toBare, toSearched } from './search-index';
 import { wordsSoughtAs } from './sought-words';
-import { looseRomajiToHiragana, soundKey } from './sound-key';
+import { looseRomajiToHiragana, soundKey, spellAsTyped } from './sound-key';
 import { inBasicForm } from './word-forms';
 import { sensesOf } from './word-list';
 
@@ -26,7 +26,10 @@ export const SCORES = {
   rarelySpelled: 0.6,
   meaning: 1,
   sound: 3,
+  /** "chisai" is rather 小さい than 地裁, a court. */
+  shortened: 3.5,
   looseSound: 4,
+  unlikelyForm: 4.5,
   meaningBeside: 5,
   beginning: 6,
   part: 8,
@@ -42,10 +45,14 @@ export interface Search {
 /** The rank of particles and endings. */
 const GRAMMAR = 0;
 
+/** Ranks count in levels of a hundred. */
+const RANK_OF_N3 = 200;
+
 export function likenessTo(text: string, language: PrimaryLanguageCode): Search {
   const key = normalizeJapaneseLookupKey(text);
   const kana = isKanaText(text) ? text : looseRomajiToHiragana(text);
-  const sound = kana && normalizeJapaneseLookupKey(kana);
+  const isRomaji = kana !== text;
+  const sound = kana && (isRomaji ? spellAsTyped(kana) : normalizeJapaneseLookupKey(kana));
   const loose = kana && soundKey(kana);
   // 朋友 is 友達 to those who read Chinese, and a rare word to others.
   const isForeign = language.startsWith('zh') && containsKanji(text) && !hasKana(text);
@@ -62,12 +69,16 @@ export function likenessTo(text: string, language: PrimaryLanguageCode): Search 
     return SCORES.spelled + ease / 100 - (isItself ? 0.015 : 0);
   };
   const scoreOf = (entry: Entry): number => {
-    const { spellings, sounds, looseSounds } = formsOf(entry);
+    const { spellings, sounds, typedSounds, looseSounds } = formsOf(entry);
     if (spellings.includes(key)) return exactly(entry);
-    if (sound && sounds.includes(sound)) return (kana === text ? 0 : SCORES.sound) + exactly(entry);
-    if (loose && looseSounds.includes(loose)) return SCORES.looseSound;
+    const heard = isRomaji ? typedSounds : sounds;
+    if (sound && heard.includes(sound)) return (isRomaji ? SCORES.sound : 0) + exactly(entry);
+    if (loose && looseSounds.includes(loose)) {
+      const isShortened = isRomaji && heard.some((reading) => reading.length > kana.length);
+      return isShortened && entry.rank < RANK_OF_N3 ? SCORES.shortened : SCORES.looseSound;
+    }
     if (spellings.some((spelling) => spelling.startsWith(key))) return SCORES.beginning;
-    if (sound && sounds.some((reading) => reading.startsWith(sound))) return SCORES.beginning + 1;
+    if (sound && heard.some((reading) => reading.startsWith(sound))) return SCORES.beginning + 1;
     return spellings.some((spelling) => spelling.includes(key)) ? SCORES.part : NOT_AT_ALL;
   };
   return { candidates: (index) => index.like({ key, sound, looseSound: loose }), scoreOf };

@@ -8,7 +8,7 @@ import {
 import type { SearchVocabularyHit } from '@wendle/common/contract';
 import type { Dictionary } from './dictionary';
 import { type Entry, entryId, meaningOf, type Reading } from './entry';
-import { findInflected, findSpoken, type WordSources } from './named-words';
+import { findInflected, findSpoken, isWordItself, type WordSources } from './named-words';
 import { indexOf } from './search-index';
 import { hasKana, isToldBy, likenessTo, meaningSearches, oneOf, SCORES, type Search } from './search-scores';
 import { looseRomajiToHiragana } from './sound-key';
@@ -28,11 +28,12 @@ export async function searchWords(
   const isJapanese = containsJapanese(asked);
   const kana = isJapanese ? asked : (looseRomajiToHiragana(asked) ?? '');
   const forms = isJapanese ? await findInflected(sources, asked) : await findSpoken(dictionary, kana);
+  const isWord = isWordItself(dictionary, kana, { isRomaji: !isJapanese });
   const searches = [
     likenessTo(asked, language),
     // Chinese readers ask in kanji, too.
     ...(hasKana(asked) ? [] : meaningSearches(asked, language)),
-    oneOf(forms, SCORES.form + (isJapanese ? 0 : SCORES.sound)),
+    oneOf(forms, isWord ? SCORES.unlikelyForm : SCORES.form + (isJapanese ? 0 : SCORES.sound)),
   ];
   // 要る has a page, though the word is mostly written いる.
   const page = containsKanji(asked) ? dictionary.find(asked) : null;

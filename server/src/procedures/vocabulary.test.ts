@@ -237,6 +237,7 @@ describe('search', () => {
     ['station', 'vocabulary', '駅'],
     // In any form, and by what people say today.
     ['ate', 'vocabulary', '食べる'],
+    ['wrote', 'vocabulary', '書く'],
     ['running', 'vocabulary', '走る'],
     ['nurse', 'vocabulary', '看護師'],
     ['pretty', 'vocabulary', 'きれい'],
@@ -260,6 +261,7 @@ describe('search', () => {
     ['みず', 'vocabulary', '水'],
     ['いく', 'vocabulary', '行く'],
     ['して', 'vocabulary', 'する'],
+    ['いって', 'vocabulary', '言う'],
     ['前', 'vocabulary', '前'],
     ['要る', 'vocabulary', '要る'],
     ['ジム', 'vocabulary', 'ジム'],
@@ -276,6 +278,13 @@ describe('search', () => {
     ['katta', 'vocabulary', '買う'],
     ['deta', 'vocabulary', '出る'],
     ['hanasemasu', 'vocabulary', '話す'],
+    ['iranai', 'vocabulary', '要る'],
+    // Beginners leave out long vowels: these are no 炊く with し, no 黄 with の and no court.
+    ['takushi', 'vocabulary', 'タクシー'],
+    ['kino', 'vocabulary', '昨日'],
+    ['chisai', 'vocabulary', '小さい'],
+    ['okasan', 'vocabulary', 'お母さん'],
+    ['tsuzukeru', 'vocabulary', '続ける'],
     // Japanese says these with する.
     ['to marry', 'vocabulary', '結婚'],
     ['explain', 'vocabulary', '説明'],
@@ -366,6 +375,8 @@ describe('search', () => {
     ['止まれない', '止まる'],
     ['照れない', '照れる'],
     ['下された', '下す'],
+    // No 売る with し.
+    ['うるし', '漆'],
     ['続ければ', '続ける'],
     ['打ち出した', '打ち出す'],
   ])('%s goes to the word %s', async (q, text) => {
