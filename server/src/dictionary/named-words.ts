@@ -54,11 +54,13 @@ export function isWordItself(
       .findByReading(reading)
       .some(({ isLevelListed, readings: [main] }) => main.translations.en && (isShortened || !isLevelListed));
   });
+  // Nobody means 可憐だ by "karenda".
   const isForm = ({ form, depth, wordClass }: PlainForm) =>
     depth === 0 &&
-    dictionary
-      .findByReading(form)
-      .some((entry) => wordClass.test(dictionary.readingOf(entry, form)?.tags ?? ''));
+    dictionary.findByReading(form).some((entry) => {
+      const { tags = '' } = dictionary.readingOf(entry, form) ?? {};
+      return entry.isLevelListed && wordClass.test(tags) && !/\badj-na\b/.test(tags);
+    });
   return isExplained && !plainForms(kana).some(isForm);
 }
 

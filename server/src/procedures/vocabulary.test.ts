@@ -285,6 +285,7 @@ describe('search', () => {
     ['chisai', 'vocabulary', '小さい'],
     ['okasan', 'vocabulary', 'お母さん'],
     ['tsuzukeru', 'vocabulary', '続ける'],
+    ['ki o tsukete', 'vocabulary', '気をつける'],
     // Japanese says these with する.
     ['to marry', 'vocabulary', '結婚'],
     ['explain', 'vocabulary', '説明'],
