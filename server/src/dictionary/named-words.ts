@@ -130,13 +130,20 @@ function spelledSo(dictionary: Dictionary, { form, wordClass, depth }: PlainForm
   if (entry?.written !== form || !known) return [];
   const differs = Array.from(form).findIndex((character, place) => character !== text[place]);
   const kept = differs < 0 ? form.length : differs;
-  // 刺される tells what is done to somebody, and nothing of 刺さる. But nobody does 止む, and 止まれない is 止まる.
+  const ending = text.slice(kept);
+  // 刺される tells what is done to somebody, and nothing of 刺さる.
   const isUnlikely = form.endsWith('る')
-    ? /^れ(?!ば)/.test(text.slice(kept))
+    ? /^れ(?!ば)/.test(ending)
     : /\bvi\b/.test(known.tags) &&
-      /^[わかがさたなばま]れ/.test(text.slice(kept)) &&
-      dictionary.find(`${text.slice(0, kept + 1)}る`) !== null;
-  return [{ entry, known, behind: rarity(entry, known, depth) - (isUnlikely ? kept - 4 : kept) * 1000 }];
+      /^(?:[わかがさたなばま]れ|[えけげせてねべめ](?!ば))/.test(ending) &&
+      hasLonger(dictionary, form, text.slice(0, kept + 1));
+  return [{ entry, known, behind: rarity(entry, known, depth) - (isUnlikely ? kept - 5 : kept) * 1000 }];
+}
+
+/** Nobody does 止む or 空く: 止まれない is 止まる, and 空けて is 空ける. */
+function hasLonger(dictionary: Dictionary, form: string, start: string): boolean {
+  const longer = dictionary.find(`${start}る`);
+  return longer?.isLevelListed === true && longer.written !== form;
 }
 
 /**

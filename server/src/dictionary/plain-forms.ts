@@ -196,7 +196,7 @@ const VERBS: Partial<Record<Shape, Restore>> = {
   て: fromTe,
   た: (text) => (/[ただ]$/.test(text) ? fromTe(text.slice(0, -1) + (text.endsWith('た') ? 'て' : 'で')) : []),
   ます: either(godan('i'), others('き'), (stem) =>
-    /[さゃ]い$/.test(stem) ? [[`${stem.slice(0, -1)}る`, 'v5']] : [],
+    /[さゃ仰]い$/.test(stem) ? [[`${stem.slice(0, -1)}る`, 'v5']] : [],
   ),
   ない: either(godan('a'), others('こ')),
   れる: either(godan('a'), (stem) => (stem.endsWith('さ') ? [[`${stem.slice(0, -1)}する`, 'vs']] : [])),
