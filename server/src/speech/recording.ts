@@ -25,7 +25,7 @@ const HIGHEST_PEAK = FULL_SCALE * 10 ** (-1 / 20);
 function level(samples: Float64Array): Int16Array {
   const peak = samples.reduce((highest, sample) => Math.max(highest, Math.abs(sample)), 1);
   const gain = Math.min(LEVEL / measureLoudness(samples), HIGHEST_PEAK / peak);
-  return Int16Array.from(samples, (sample) => Math.round(sample * gain));
+  return new Int16Array(samples.map((sample) => Math.round(sample * gain)));
 }
 
 const MOMENT = SAMPLE_RATE / 50;
