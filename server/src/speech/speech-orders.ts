@@ -1,18 +1,19 @@
+import type { ArticleAudioSpeakerId } from '@wendle/common';
 import { answerOrders } from '../threads/answer-orders';
-import { encodeMp3 } from './mp3';
-import { record } from './recording';
-import type { Speaker } from './speakers';
 import type { Utterance } from './utterance';
-import { readVoices } from './voice-files';
+import { encodeMp3 } from './voice/mp3';
+import { record } from './voice/recording';
+import { SPEAKERS } from './voice/speakers';
+import { readVoices } from './voice/voice-files';
 
 export interface SpeechOrder {
   utterance: Utterance;
-  speaker: Speaker;
+  speakerId: ArticleAudioSpeakerId;
 }
 
 const voices = readVoices();
 
 answerOrders(
-  async ({ utterance, speaker }: SpeechOrder): Promise<Uint8Array> =>
-    encodeMp3(record(await voices, utterance, speaker)),
+  async ({ utterance, speakerId }: SpeechOrder): Promise<Uint8Array> =>
+    encodeMp3(record(await voices, utterance, SPEAKERS[speakerId])),
 );

@@ -8,12 +8,12 @@ import { loadDictionary } from '../dictionary/dictionary';
 import { startTestServer, type TestServer } from '../testing/start-test-server';
 import { toBreaths } from './breaths';
 import type { Sound } from './labels';
-import { SAMPLE_RATE } from './mp3';
-import { record } from './recording';
-import { SPEAKERS } from './speakers';
 import { readRequest } from './spoken-request';
 import { toUtterance, type Utterance } from './utterance';
-import { readVoices } from './voice-files';
+import { SAMPLE_RATE } from './voice/mp3';
+import { record } from './voice/recording';
+import { SPEAKERS } from './voice/speakers';
+import { readVoices } from './voice/voice-files';
 
 const { stories } = await loadContent();
 const dictionary = await loadDictionary();

@@ -5,10 +5,10 @@ import type { ArticleAudioSpeakerId } from '@wendle/common';
 import { noteIfRoom } from '../full-disk';
 import { ensureMadeFile, isMade } from '../media/made-file';
 import { createWorkThread } from '../threads/work-thread';
-import { SPEAKERS } from './speakers';
 import type { SpeechOrder } from './speech-orders';
 import type { Utterance } from './utterance';
-import { readAllLengths } from './voice-files';
+import { SPEAKERS } from './voice/speakers';
+import { readLengths } from './voice/voice-files';
 import { type SpeechTimes, timeWords } from './word-times';
 
 export interface Speech {
@@ -25,22 +25,19 @@ export interface Speech {
 
 export async function createSpeech(folder: string, secret: string): Promise<Speech> {
   const thread = createWorkThread<SpeechOrder, Uint8Array>(new URL('./speech-worker.mjs', import.meta.url));
-  const lengths = await readAllLengths();
+  const lengths = await readLengths();
 
   return {
     async name(utterance, speakerId) {
-      const note = JSON.stringify({ utterance, speaker: SPEAKERS[speakerId] } satisfies SpeechOrder);
+      const note = JSON.stringify({ utterance, speakerId } satisfies SpeechOrder);
       const name = createHmac('sha256', secret).update(note).digest('hex').slice(0, 32);
       await noteIfRoom(ensureMadeFile(join(folder, `${name}.json`), async () => Buffer.from(note)));
       return name;
     },
 
-    time(utterance, speakerId) {
-      const speaker = SPEAKERS[speakerId];
-      return timeWords(lengths[speaker.voice], utterance, speaker);
-    },
+    time: (utterance, speakerId) => timeWords(lengths, utterance, SPEAKERS[speakerId]),
 
-    say: (utterance, speakerId) => thread.run({ utterance, speaker: SPEAKERS[speakerId] }),
+    say: (utterance, speakerId) => thread.run({ utterance, speakerId }),
 
     async findFile(name) {
       if (!/^[0-9a-f]{32}$/.test(name)) return null;
@@ -59,5 +56,5 @@ export async function createSpeech(folder: string, secret: string): Promise<Spee
 async function readNote(path: string): Promise<SpeechOrder | null> {
   const note = await readFile(path, 'utf8').catch(() => null);
   const order: SpeechOrder | null = note && JSON.parse(note);
-  return order?.utterance.sentences ? order : null;
+  return order?.speakerId ? order : null;
 }

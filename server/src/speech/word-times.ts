@@ -1,7 +1,7 @@
-import { playedAtMs, playedMs } from './mp3';
-import type { Speaker } from './speakers';
 import type { Utterance } from './utterance';
 import type { VoiceLengths } from './voice/hts-voice';
+import { playedAtMs, playedMs } from './voice/mp3';
+import type { Speaker } from './voice/speakers';
 import { countFrames, planStates } from './voice/states';
 
 export interface SpeechTimes {

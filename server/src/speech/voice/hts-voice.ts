@@ -9,7 +9,6 @@ import {
 
 /** A statistical voice: what each fifth of each sound is like, depending on all that stands around it. */
 export interface HtsVoice extends VoiceLengths {
-  sampleRate: number;
   /** How strongly the spectrum's scale is bent towards the ear's; another value moves all formants. */
   alpha: number;
   spectrum: Stream;
@@ -40,13 +39,12 @@ export interface Range {
   stretch: number;
 }
 
-export const readVoiceLengths = (bytes: Uint8Array): VoiceLengths => readLengths(openVoiceFile(bytes));
+export const readVoiceLengths = (bytes: Uint8Array): VoiceLengths => readLengths(openVoice(bytes));
 
 export function readHtsVoice(bytes: Uint8Array): HtsVoice {
-  const file = openVoiceFile(bytes);
+  const file = openVoice(bytes);
   return {
     ...readLengths(file),
-    sampleRate: Number(file.field('SAMPLING_FREQUENCY')),
     alpha: Number(splitOnce(file.field('OPTION[MCP]'), 'ALPHA=')[1]),
     spectrum: readStream(file, 'MCP'),
     pitch: readStream(file, 'LF0'),
@@ -55,6 +53,25 @@ export function readHtsVoice(bytes: Uint8Array): HtsVoice {
       file.distributions('STREAM_PDF[LPF]', Number(file.field('VECTOR_LENGTH[LPF]')))[0]?.[0]?.means ??
       new Float32Array(),
   };
+}
+
+/** What voices need in common to be blended, and to understand our labels. */
+const KIND = {
+  FULLCONTEXT_FORMAT: 'HTS_TTS_JPN',
+  FULLCONTEXT_VERSION: '1.0',
+  SAMPLING_FREQUENCY: '48000',
+  FRAME_PERIOD: '240',
+  NUM_STATES: '5',
+};
+
+function openVoice(bytes: Uint8Array): VoiceFile {
+  const file = openVoiceFile(bytes);
+  for (const [name, needed] of Object.entries(KIND)) {
+    const value = file.field(name);
+    if (value !== needed)
+      throw new Error(`This voice can't speak here: its ${name} is ${value}, not ${needed}.`);
+  }
+  return file;
 }
 
 function readLengths(file: VoiceFile): VoiceLengths {

@@ -1,39 +1,56 @@
-import type { Speaker, VoiceName } from '../speakers';
 import type { Sentence } from '../utterance';
 import { drawCurves } from './curves';
-import { HALF_RATE_ALPHA, halveRate } from './half-rate';
+import { HALF_RATE_ALPHA, halveFilter, halveRate } from './half-rate';
 import type { HtsVoice } from './hts-voice';
 import { hushSilences } from './hush-silences';
 import { drawMelody } from './melody';
-import { planStates } from './states';
+import { SAMPLE_RATE } from './mp3';
+import type { Speaker } from './speakers';
+import { planStates, type State } from './states';
 import { vocode } from './vocoder';
+import type { Voices } from './voice-files';
 
-/** Says a sentence, as loud as the voice is. */
-export function speak(
-  voices: Record<VoiceName, HtsVoice>,
-  sentence: Sentence,
-  { voice: name, speed, pitch, liveliness, tone }: Speaker,
-): Float64Array {
-  const voice = voices[name];
-  const sounds = planStates(voice, sentence, speed);
-  const hasVoice = sounds.flat().flatMap(({ label, state, frames }) => {
-    const { likelihood } = voice.pitch.model.find(label, state);
+/**
+ * Says a sentence, as loud as the voices are. Whoever speaks, lengths and melody are the man's: the woman's ん is over in
+ * half a beat, and her melody falls a beat late, so that 雨 sounds like 飴.
+ */
+export function speak(voices: Voices, sentence: Sentence, speaker: Speaker): Float64Array {
+  const { man } = voices;
+  const sounds = planStates(man, sentence, speaker.speed);
+  const states = sounds.flat();
+  const hasVoice = states.flatMap(({ label, state, frames }) => {
+    const { likelihood } = man.pitch.model.find(label, state);
     return new Array<boolean>(frames).fill(likelihood > 0.5);
   });
-  // The woman's own melody falls a beat late, so that 雨 sounds like 飴.
-  const melody = drawMelody(voices.m001.pitch, sounds, sentence.isQuestion);
-  const alpha = alphaFor(voice, tone);
-  const [loudness = new Float64Array(), ...colours] = drawCurves(voice.spectrum, sounds.flat());
+  const melody = drawMelody(man.pitch, sounds, sentence.isQuestion);
+  const [loudness = new Float64Array(), ...colours] = drawSpectrum(voices, states, speaker);
   const frames = {
     count: melody.length,
-    length: (voice.frameMs * voice.sampleRate) / 1000,
+    length: (man.frameMs * SAMPLE_RATE) / 1000,
     spectrum: [hushSilences(loudness, sounds), ...colours],
     periods: melody.map((height, frame) =>
-      hasVoice[frame] ? voice.sampleRate / (pitch * 2 ** ((height * liveliness) / 12)) : 0,
+      hasVoice[frame] ? SAMPLE_RATE / (speaker.pitch * 2 ** ((height * speaker.liveliness) / 12)) : 0,
     ),
-    voicing: voice.voicing,
+    voicing: halveFilter(man.voicing),
   };
-  return vocode(halveRate(frames, alpha), HALF_RATE_ALPHA);
+  return vocode(frames, HALF_RATE_ALPHA);
+}
+
+/** The woman's voice has the formants of a child. With this tone they lie where the man's do. */
+const WOMANS_TONE = 0.67;
+
+/** Blends both voices frame by frame, with their formants in the same places. */
+function drawSpectrum(
+  { woman, man }: Voices,
+  states: readonly State[],
+  { womansShare, tone }: Speaker,
+): Float64Array[] {
+  const mans = halveRate(drawCurves(man.spectrum, states), alphaFor(man, tone));
+  if (womansShare === 0) return mans;
+  const womans = halveRate(drawCurves(woman.spectrum, states), alphaFor(woman, tone * WOMANS_TONE));
+  return mans.map((curve, term) =>
+    curve.map((value, frame) => value + ((womans[term]?.[frame] ?? value) - value) * womansShare),
+  );
 }
 
 /** The `alpha` that moves a voice's formants. Below 5 kHz all tones move alike. */

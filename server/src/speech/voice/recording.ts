@@ -1,7 +1,7 @@
+import type { Utterance } from '../utterance';
 import { SAMPLE_RATE } from './mp3';
+import { speak } from './speak';
 import type { Speaker } from './speakers';
-import type { Utterance } from './utterance';
-import { speak } from './voice/speak';
 import type { Voices } from './voice-files';
 
 /** A whole text as sound. */
