@@ -8,11 +8,15 @@ import { createWorkThread } from '../threads/work-thread';
 import type { SpeechOrder } from './speech-orders';
 import type { Utterance } from './utterance';
 import { SPEAKERS } from './voice/speakers';
+import { readVersion } from './voice/version';
 import { readLengths } from './voice/voice-files';
 import { type SpeechTimes, timeWords } from './word-times';
 
 export interface Speech {
-  /** Names the sound of a text: the same name for the same text and voice, and none that others could guess. */
+  /**
+   * Names the sound of a text: the same name for the same text and voice, and none that others could guess. Players keep
+   * a sound for as long as its name lasts, so whatever changes the sound changes the name.
+   */
   name(utterance: Utterance, speakerId: ArticleAudioSpeakerId): Promise<string>;
   /** When the words of a text are said. */
   time(utterance: Utterance, speakerId: ArticleAudioSpeakerId): SpeechTimes;
@@ -26,11 +30,15 @@ export interface Speech {
 export async function createSpeech(folder: string, secret: string): Promise<Speech> {
   const thread = createWorkThread<SpeechOrder, Uint8Array>(new URL('./speech-worker.mjs', import.meta.url));
   const lengths = await readLengths();
+  const version = await readVersion();
 
   return {
     async name(utterance, speakerId) {
       const note = JSON.stringify({ utterance, speakerId } satisfies SpeechOrder);
-      const name = createHmac('sha256', secret).update(note).digest('hex').slice(0, 32);
+      const name = createHmac('sha256', secret)
+        .update(version + note)
+        .digest('hex')
+        .slice(0, 32);
       await noteIfRoom(ensureMadeFile(join(folder, `${name}.json`), async () => Buffer.from(note)));
       return name;
     },
