@@ -21,10 +21,7 @@ export async function answerSpeech(
   url: URL,
 ): Promise<void> {
   const [, name = ''] = /^\/speech\/([0-9a-f]+)\.mp3$/.exec(url.pathname) ?? [];
-  const path = await speech.findFile(name);
-  const isSent =
-    path !== null && (await sendFile(request, response, path, 'public, max-age=31536000, immutable'));
-  if (!isSent) sendText(response, 404, 'No such sound');
+  await sendSound(speech, name, request, response, 'public, max-age=31536000, immutable');
 }
 
 /** Every voice says the same few sentences, so that learners can compare. */
@@ -37,8 +34,19 @@ export async function answerPreview(
   const voice = ARTICLE_AUDIO_SPEAKER_IDS.find((id) => url.pathname === `${PREVIEW_PATH}/${id}.mp3`);
   if (!voice) return sendText(response, 404, 'No such voice');
   const utterance = toUtterance(await readPreviewTokens(), dictionary.accentOf);
-  const path = await speech.findFile(await speech.name(utterance, voice));
-  if (path) await sendFile(request, response, path, 'public, max-age=86400');
+  await sendSound(speech, await speech.name(utterance, voice), request, response, 'public, max-age=86400');
+}
+
+async function sendSound(
+  speech: Speech,
+  name: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+  cacheControl: string,
+): Promise<void> {
+  const path = await speech.findFile(name);
+  const isSent = path !== null && (await sendFile(request, response, path, cacheControl));
+  if (!isSent) sendText(response, 404, 'No such sound');
 }
 
 async function readPreviewTokens() {
