@@ -86,6 +86,7 @@ function median(values: number[]): number {
 
 async function printReading(browser: Browser, server: LocalServer): Promise<void> {
   const person = await register(server);
+  await callAs(person, server, 'user/updateProfile', { articleReadingLevel: 'N1' });
   const newPage = async () => {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
     await startSignedIn(page, person);

@@ -2,9 +2,9 @@ import type { Browser, Page } from '@playwright/test';
 import { countRedraws, type Redraws } from '../../e2e/support/redraws';
 import { type MainThreadWork, measureMainThread } from './main-thread';
 
-/** The longest article of the library. */
+/** The longest article of the library, whose card shows this title to readers of N1. */
 export const LONGEST = { slug: 'the-slope-on-the-map-n1', title: '存在しない坂', firstWord: '地図' };
-const ANOTHER = { title: '二つのお弁当', firstWord: 'お弁当' };
+const ANOTHER = { title: '坂の上のお弁当', firstWord: 'お弁当' };
 
 type Article = typeof ANOTHER;
 
