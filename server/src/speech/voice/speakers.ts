@@ -3,8 +3,8 @@ import type { ArticleAudioSpeakerId } from '@wendle/common';
 /** Who speaks: a blend of two voices, and how it is changed. */
 export interface Speaker {
   /**
-   * How much of the sound is the woman's, from 0 to 1; the rest is the man's. Hers alone is hard to understand, his alone
-   * doesn't become a woman's: blended they are clear and sound like one.
+   * How much of the sound is the woman's, from 0 to 1; the rest is the man's. Hers alone is hard to understand: with part
+   * of his, women are nearly as clear as men.
    */
   womansShare: number;
   /** 1 is the voice's own speed, 2 is twice as fast. */
