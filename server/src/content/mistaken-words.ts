@@ -45,6 +45,8 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
       conjugationForm: '基本形',
     },
   },
+  // 十分おきに says how often, and has no open sea.
+  おき: { after: /^[にの]/, word: { pos: '名詞', posDetail: ['接尾', '一般'], lemma: 'おきに' } },
   // はいてください asks for shoes, and is no "yes".
   はい: {
     after: /^て/,

@@ -7,7 +7,9 @@ import { readInContext, textOf } from './readings-in-context';
 
 /** Mends what the analyser reads wrongly time and again. */
 export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
-  return joinPhrases(joinGreetings(cutAnew(readCounters(cutCounters(joinRepeated(readComing(tokens)))))))
+  const cut = cutAnew(readCounters(cutCounters(joinRepeated(readComing(tokens)))));
+  return joinPhrases(joinGreetings(cut))
+    .flatMap(readCompany)
     .map(readRange)
     .map(readMistakenWord)
     .map(readFallingRain)
@@ -140,6 +142,25 @@ function cutAnew(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] 
   return cut;
 }
 
+/** 陽菜ちゃんと遊ぶ says with whom, and ちゃんと勉強する how well. */
+function readCompany(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken[] {
+  const { surface, start } = token;
+  const { pos = '', posDetail: [detail = ''] = [] } = tokens[index - 1] ?? {};
+  const isNamed = /^(?:名詞|動詞|助動詞)$/.test(pos) && !/^(?:副詞可能|代名詞|非自立)$/.test(detail);
+  const after = tokens.slice(index + 1, index + 4).map((next) => next.surface.trim());
+  if (surface !== 'ちゃんと' || !isNamed || !TOGETHER.test(after.join(''))) return [token];
+  return [
+    { surface: 'ちゃん', start, reading: 'ちゃん', pos: '名詞', posDetail: ['接尾', '人名'] },
+    { surface: 'と', start: start + 3, reading: 'と', pos: '助詞', posDetail: ['格助詞', '一般'] },
+  ];
+}
+
+const TOGETHER = /^(?:の|遊|あそ|会[いうえっ]|一緒|いっしょ|仲|けんか|友|ともだち)/;
+
 /** What people say as a whole sentence, and how it is read: いただきます before a meal receives nothing. */
 const GREETINGS = new Map([
   ['いただきます', 'いただきます'],
@@ -174,6 +195,7 @@ const PHRASES: Record<
   'い つ': { pos: '名詞', posDetail: ['代名詞', '一般'] },
   'お 休み なさい': { pos: '感動詞', lemma: 'おやすみなさい' },
   'スマート フォン': { pos: '名詞', posDetail: ['一般'] },
+  'スマ ホ': { pos: '名詞', posDetail: ['一般'] },
   'もしか し たら': { pos: '副詞', posDetail: ['一般'] },
   'もしか する と': { pos: '副詞', posDetail: ['一般'] },
   '気 を つけ': { pos: '動詞', posDetail: ['自立'], lemma: '気をつける', conjugationType: '一段' },
