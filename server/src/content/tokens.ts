@@ -11,21 +11,24 @@ import {
 } from '@wendle/common';
 import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
 import { cutNoun } from './cut-noun';
-import { type KanaReader, openKanaReader } from './kana-texts/kana-reader';
+import { hasSentenceInKana, type KanaReader, openKanaReader } from './kana-texts/kana-reader';
 import { joinCompounds, type KnownReadings, readAsKnown, readKnownReadings } from './known-compounds';
 import type { MarkedReading } from './marked-text';
 import { correctReadings } from './reading-corrections';
 import { type StandIn, toStandIns } from './stand-ins';
 
-/** Cuts a text into tokens that tile it exactly, with the readings that its author marked. */
+/**
+ * Cuts a text into tokens that tile it exactly, with the readings that its author marked. Our authors write in kanji
+ * what people do; whoever marks nothing may be a beginner, who knows few.
+ */
 export async function tokenizeJapanese(
   text: string,
-  marks: readonly MarkedReading[] = [],
+  marks?: readonly MarkedReading[],
 ): Promise<StoredJapaneseToken[]> {
   analyser ??= loadAnalyser();
   const tokenizer = await analyser;
-  const isInKana = containsHiragana(text) && !hasKanji(text);
-  const analyse = isInKana ? await loadKanaReader(tokenizer) : (piece: string) => tokenizer.tokenize(piece);
+  const isKana = marks ? containsHiragana(text) && !hasKanji(text) : hasSentenceInKana(text);
+  const analyse = isKana ? await loadKanaReader(tokenizer) : (piece: string) => tokenizer.tokenize(piece);
   const cut: Cut = (piece, offset = 0) => {
     const standIns = toStandIns(piece);
     let start = offset;
@@ -40,7 +43,7 @@ export async function tokenizeJapanese(
   const parts = cut(text).flatMap((token) => cutNoun(token, cut, readings));
   const corrected = correctReadings(parts.map((token) => readAsKnown(token, readings)));
   const words = joinCompounds(corrected, readings).map(soundAsWritten);
-  return marks.reduce((tokens, mark) => applyReading(tokens, mark, cut), words);
+  return marks?.reduce((tokens, mark) => applyReading(tokens, mark, cut), words) ?? words;
 }
 
 /** What was written in kana is read so, also where people say something else: ごひゃくほん. */
@@ -52,7 +55,7 @@ export type Cut = (piece: string, offset?: number) => StoredJapaneseToken[];
 
 let known: Promise<KnownReadings> | undefined;
 
-/** Takes a second, so it waits for the first text without kanji. */
+/** Takes a second, so it waits for the first sentence in kana. */
 let kanaReader: Promise<KanaReader> | undefined;
 
 function loadKanaReader(tokenizer: Tokenizer<IpadicFeatures>): Promise<KanaReader> {

@@ -25,32 +25,41 @@ export function findKanaWords(
   const lattice = analyser.getLattice(text) as Lattice;
   const ends = findEnds(text, blanks);
   const costOfMistake = (start: number, end: number, word = text.slice(start, end)): number => {
-    const before = blanks.has(start) ? ' ' : text.charAt(start - 1);
+    const before = `${text.charAt(start - 1)}${blanks.has(start) ? ' ' : ''}`;
     const after = `${blanks.has(end) ? ' ' : ''}${text.slice(end, end + 3)}`;
     return isUnlikely(before, word, after) ? COST_OF_MISTAKE : 0;
   };
-  for (const node of lattice.nodes_end_at.flatMap((nodes) => nodes ?? [])) {
+  const known = lattice.nodes_end_at.flatMap((nodes) => nodes ?? []);
+  const cut = known.flatMap((node) => cutAtBlank(node, ends));
+  for (const node of cut) lattice.append(node);
+  for (const node of [...known, ...cut]) {
     const { start_pos, length, surface_form: kana, left_id: leftId, type } = node;
     const start = start_pos - 1;
     const end = start + length;
     if (end > (ends[start] ?? end)) node.cost += COST_OF_BLANK;
     if (!/^[ぁ-ゖ]/.test(kana)) continue;
     if (words.isRare(leftId)) node.cost += COST_OF_RARE;
-    // What it doesn't know reaches to the end of all kana.
     if (type === 'UNKNOWN') node.cost += COST_OF_UNKNOWN * (length + 5);
     node.cost += costOfMistake(start, end);
+    // It knows more verbs than learners do: くるまです has no くるむ.
+    const [word] = type === 'KNOWN' && isBeforeToBe(text, start, end) ? toFound(node, analyser) : [];
+    if (word && !canBe(word.features, text.slice(end))) node.cost += COST_OF_MISTAKE;
   }
   for (const [start, last = text.length] of ends.entries()) {
+    // Some write 六 じ.
+    const isCounted = /[\d０-９一二三四五六七八九十百千万]/.test(text.charAt(start - 1));
+    const isApart = start === 0 || (blanks.has(start) && !isCounted);
     for (let end = start + 1; end <= Math.min(last, start + words.longest); end++) {
       const kana = text.slice(start, end);
       // クラス is no 暮らす, but パンや a bakery.
-      const known = /^[ァ-ー]+$/.test(kana) ? [] : words.bySound.get(toHiragana(kana));
-      for (const word of known ?? []) {
+      const sounding = /^[ァ-ー]+$/.test(kana) ? [] : words.bySound.get(toHiragana(kana));
+      for (const word of sounding ?? []) {
         const { surface_form: written, basic_form: base, pos_detail_1: detail } = word.features;
-        const isLoose = detail === '接尾' && hasKanji(written) && (start === 0 || blanks.has(start));
+        const isLoose = detail === '接尾' && hasKanji(written) && isApart;
         // でパート is no デパート.
         const isMixed = /[ァ-ヺ]/.test(kana) && !hasKanji(written);
         if (isLoose || isMixed || !canPrecede(word, text.slice(end))) continue;
+        if (isBeforeToBe(text, start, end) && !canBe(word.features, text.slice(end))) continue;
         const cost = word.cost + costOfMistake(start, end, written === kana ? kana : `${kana}/${base}`);
         lattice.append(toNode({ ...word, cost }, kana, start));
       }
@@ -66,6 +75,14 @@ const COST_OF_BLANK = 100_000;
 const COST_OF_MISTAKE = 15_000;
 const COST_OF_RARE = 5000;
 const COST_OF_UNKNOWN = 2000;
+
+/** What the analyser doesn't know reaches to the end of all kana, over all blanks: here also to the next one alone. */
+function cutAtBlank(node: Node, ends: readonly number[]): Node[] {
+  const start = node.start_pos - 1;
+  const length = (ends[start] ?? start) - start;
+  const isLong = node.type === 'UNKNOWN' && length < node.length;
+  return isLong ? [{ ...node, length, surface_form: node.surface_form.slice(0, length) }] : [];
+}
 
 /** How far a word can reach that begins at each place. */
 function findEnds(text: string, blanks: ReadonlySet<number>): number[] {
@@ -83,16 +100,27 @@ function canPrecede({ features }: KanaWord, after: string): boolean {
   const { pos_detail_1: detail, conjugated_type: type, conjugated_form: form } = features;
   // 読んだり書いたり has no 理解.
   if (detail === 'サ変接続') return !after.startsWith('たり');
-  if (form === '連用タ接続') return /^[てでただち]/.test(after);
+  // ほしがる, but the stars of ほしです.
+  if (form === 'ガル接続') return /^(?:が[らりるっ]|そう|さ|げ|す)/.test(after);
+  // 置いて, but 泳いで.
+  if (form === '連用タ接続') return (/[ガナバマ]行/.test(type) ? /^[でだじ]/ : /^[てたち]/).test(after);
   if (!/^[五一]段/.test(type) || !/^(?:連用形|未然形|仮定形|命令)/.test(form)) return true;
   const isOtherStem =
     /^五段・(?!サ)/.test(type) && form === '連用形' && /^(?:て|た(?![いくかがけ]))/.test(after);
   return !isOtherStem && !NOUN_ENDS.test(after);
 }
 
+/** Whether です follows, or ん and です. 読んですぐ has none, and お待ちです is a verb. */
+const isBeforeToBe = (text: string, start: number, end: number): boolean =>
+  text.charAt(start - 1) !== 'お' && /^[んずうぬ]?(?:です(?!ぐ)|でした|じゃあり)/.test(text.slice(end));
+
+/** No verb stands there, unless it is 見るんです: みずでした is no 見ず. */
+const canBe = ({ pos, conjugated_form: form }: IpadicFeatures, after: string): boolean =>
+  pos !== '動詞' || (form === '基本形' && /^[んずうぬ]/.test(after));
+
 /** What stands behind nouns, unless it is 書きながら, 書きはじめる, 書きにくい or 書きに行く. */
 const NOUN_ENDS =
-  /^(?:を|で|が(?![なち])|は(?!じ)|に(?!く|.*(?:い[かきくけこっ]|[きく][たてまる]|かえ|でか)))/;
+  /^(?:を|で|じゃ(?:あり|な)|もの|が(?![なち])|は(?!じ)|に(?!く|.*(?:[行来帰出]|い[かきくけこっ]|[きく][たてまる]|かえ|でか)))/;
 
 function toNode(word: KanaWord, kana: string, start: number): Node {
   const { cost, leftId, rightId } = word;

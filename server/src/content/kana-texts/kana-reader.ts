@@ -1,4 +1,4 @@
-import { hasKanji, isKanaOnly, toHiragana, toKatakana } from '@wendle/common';
+import { containsHiragana, hasKanji, isKanaOnly, toHiragana, toKatakana } from '@wendle/common';
 import type { IpadicFeatures, Tokenizer } from 'kuromoji';
 import type { Analyser } from './analyser-words';
 import { type FoundWord, findKanaWords } from './find-kana-words';
@@ -8,9 +8,22 @@ import { readUsualWords } from './usual-words';
 
 export type KanaReader = (text: string) => IpadicFeatures[];
 
+/** Whether a beginner may have written a sentence of the text, with the few kanji that he knows. */
+export const hasSentenceInKana = (text: string): boolean => splitSentences(text).some(isInKana);
+
+const splitSentences = (text: string): string[] =>
+  text.match(/[^。！？!?\n]*[。！？!?\n]|[^。！？!?\n]+$/g) ?? [];
+
+/** At most every fourth sign is a kanji, or a word is half in kana that everybody else writes in kanji. */
+const isInKana = (text: string): boolean =>
+  containsHiragana(text) &&
+  ((text.match(/\p{Script=Han}/gu) ?? []).length * 4 <= text.length || HALF_IN_KANJI.test(text));
+
+const HALF_IN_KANJI = /[月火水木金土日]よう日|まい[日週月年]|学こう|でん車/;
+
 /**
- * Cuts a text without kanji, by which the analyser would cut: がくせい is a picture frame and a fault to it. The text
- * stays as it is written; the dictionary form tells which word is meant, unless several sound alike.
+ * Cuts sentences that lack kanji, by which the analyser would cut: がくせい is a picture frame and a fault to it. The
+ * text stays as it is written; the dictionary form tells which word is meant, unless several sound alike.
  */
 export async function openKanaReader(tokenizer: Tokenizer<IpadicFeatures>): Promise<KanaReader> {
   const analyser = tokenizer as Analyser;
@@ -23,19 +36,33 @@ export async function openKanaReader(tokenizer: Tokenizer<IpadicFeatures>): Prom
     const alone = isGrammar || text.length === 1 ? undefined : words.findAlone(text);
     if (alone) return [{ ...alone, surface_form: text, reading: toKatakana(text) }];
 
+    const spoken = found.map(soundInText).join('');
     let place = 0;
+    let heard = 0;
     const read = found.flatMap((word): IpadicFeatures[] => {
       const { kana, features } = word;
       const blank = analyser.tokenize(blanks.get(place) ?? '');
-      const before = plain.slice(0, place);
+      const before = spoken.slice(0, heard);
+      // Some set blanks within words, too.
+      const surface_form = Array.from(
+        kana,
+        (sign, index) => (index > 0 ? (blanks.get(place + index) ?? '') : '') + sign,
+      ).join('');
       place += kana.length;
-      const basic_form = spell(words, word, { before, after: plain.slice(place) });
+      heard += soundInText(word).length;
+      const basic_form = spell(words, word, { before, after: spoken.slice(heard) });
       const reading = isKanaOnly(kana) ? toKatakana(kana) : features.reading;
-      return [...blank, { ...features, surface_form: kana, basic_form, reading }];
+      return [...blank, { ...features, surface_form, basic_form, reading }];
     });
     return [...read, ...analyser.tokenize(blanks.get(place) ?? '')];
   };
-  return (text) => (text.match(/[^。！？!?\n]*[。！？!?\n]|[^。！？!?\n]+$/g) ?? []).flatMap(readSentence);
+  return (text) => {
+    // A short sentence may have more kanji than the rest of what a beginner wrote.
+    const isBeginners = isInKana(text);
+    return splitSentences(text).flatMap((sentence) =>
+      isBeginners || isInKana(sentence) ? readSentence(sentence) : analyser.tokenize(sentence),
+    );
+  };
 }
 
 /** What beginners put between words, by its place in the text without it. */
@@ -56,12 +83,17 @@ function spell(
   { before, after }: { before: string; after: string },
 ): string {
   const { basic_form: base, pos, pos_detail_1: detail } = features;
+  if (hasKanji(kana)) return base;
   if (detail === '固有名詞') return kana;
   const isFixed = /^(?:助|記号|接頭詞)/.test(pos) || /^(?:数|接尾)$/.test(detail);
   if (isFixed || (detail === '非自立' && !hasKanji(base))) return base;
   const sound = soundOf(features);
   return spellInContext(sound, before, kana, after) ?? words.spell(sound, kindOf(features));
 }
+
+/** Words are told by what sounds around them: 鳥が ないています. */
+const soundInText = ({ kana, features }: FoundWord): string =>
+  hasKanji(kana) ? toHiragana(features.reading ?? kana) : kana;
 
 /** How the dictionary form sounds, in hiragana. */
 function soundOf({ reading = '', pos, surface_form: form, basic_form: base }: IpadicFeatures): string {

@@ -1,5 +1,6 @@
-import { isKanaOnly, toHiragana, toKatakana } from '@wendle/common';
+import { hasKanji, isKanaOnly, JLPT_LEVELS, toHiragana, toKatakana } from '@wendle/common';
 import type { IpadicFeatures } from 'kuromoji';
+import { characterReadings } from '../../dictionary/character-readings';
 import { parseNumber } from '../numbers';
 import { type Analyser, type AnalyserWord, type FindWords, openAnalyserWords } from './analyser-words';
 import {
@@ -20,7 +21,7 @@ export interface KanaWord extends AnalyserWord {
 }
 
 export interface KanaWords {
-  /** By sound, in hiragana. */
+  /** By sound, in hiragana; also as it is written half in kanji. */
   bySound: ReadonlyMap<string, readonly KanaWord[]>;
   /** The longest sound. */
   longest: number;
@@ -63,6 +64,13 @@ export function collectKanaWords(analyser: Analyser, usual: readonly UsualWord[]
   const rareIds = new Set(rare.map(({ leftId }) => leftId));
   const spell = (sound: string, key: string): string => easiest(spellings.get(key) ?? [])?.written ?? sound;
   const bySound = groupBySound(forms);
+  for (const { written, sound } of usual.filter(({ hardness }) => hardness < JLPT_LEVELS.indexOf('N2'))) {
+    const own = bySound.get(sound)?.filter(({ features }) => features.surface_form === written) ?? [];
+    // 友だち is known as it stands.
+    for (const spelled of halfInKana(written, sound).filter((text) => find(text).length === 0)) {
+      bySound.set(spelled, [...(bySound.get(spelled) ?? []), ...own]);
+    }
+  }
   return {
     bySound,
     longest: Math.max(...Array.from(bySound.keys(), (sound) => sound.length)),
@@ -75,6 +83,21 @@ export function collectKanaWords(analyser: Analyser, usual: readonly UsualWord[]
     },
     isRare: (leftId) => rareIds.has(leftId),
   };
+}
+
+/** Children write those kanji of a word that they know: まい日, 学こう. */
+function halfInKana(written: string, sound: string): string[] {
+  const readings = characterReadings(written, sound);
+  if (readings.size < 2) return [];
+  const spellings = Array.from(written).reduce(
+    (begun, character) =>
+      begun.flatMap((text) => [text + character, text + (readings.get(character) ?? character)]),
+    [''],
+  );
+  // した人 is no 他人.
+  return spellings.filter(
+    (text) => text !== written && hasKanji(text) && !/^[ぁ-ゖ]\p{Script=Han}/u.test(text),
+  );
 }
 
 /** None where another word is nearly as easy. A single kana tells nothing, or what a particle does. */
@@ -165,7 +188,8 @@ function likeOthers(
   const isKnownInKana = isKanaOnly(written) && find(written).length > 0;
   if (isKnownInKana || isInflecting(tags) || parseNumber(written) !== null) return [];
   const isPhrase = /^(?:exp|int)/.test(tags);
-  const model = written.endsWith('日') ? time : written.endsWith('に') ? adverb : isPhrase ? phrase : noun;
+  const isAdverb = written.endsWith('に') || (/^(?:exp )?adv\b/.test(tags) && !written.endsWith('て'));
+  const model = written.endsWith('日') ? time : isAdverb ? adverb : isPhrase ? phrase : noun;
   return [like(model, { written, sound }, COST_OF_COMPOUND + hardness * COST_OF_LEVEL)];
 }
 
