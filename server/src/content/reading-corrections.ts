@@ -185,6 +185,14 @@ function joinGreetings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseTo
   return joined;
 }
 
+/** しょうがない has neither ginger nor a chapter. */
+const CANT_BE_HELPED = {
+  pos: '形容詞',
+  posDetail: ['自立'],
+  lemma: 'しょうがない',
+  conjugationType: '形容詞・アウオ段',
+};
+
 /** Words that the analyser cuts, by their pieces. */
 const PHRASES: Record<
   string,
@@ -221,6 +229,12 @@ const PHRASES: Record<
   七五三: { reading: 'しちごさん', pos: '名詞', posDetail: ['一般'] },
   '角 部屋': { reading: 'かどべや', pos: '名詞', posDetail: ['一般'] },
   'じゃ あ': { pos: '接続詞' },
+  'しょう が ない': CANT_BE_HELPED,
+  'しょう が なく': CANT_BE_HELPED,
+  'しょう が なかっ': CANT_BE_HELPED,
+  'しょうが ない': CANT_BE_HELPED,
+  'しょうが なく': CANT_BE_HELPED,
+  'しょうが なかっ': CANT_BE_HELPED,
   '夜 更かし': { reading: 'よふかし', pos: '名詞', posDetail: ['サ変接続'] },
   '並 盛': { reading: 'なみもり', pos: '名詞', posDetail: ['一般'] },
   '日 中': { reading: 'にっちゅう', pos: '名詞', posDetail: ['副詞可能'] },
