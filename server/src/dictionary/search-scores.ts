@@ -95,7 +95,7 @@ function meaningScore(text: string, language: PrimaryLanguageCode): Search {
       // Who writes "to walk" looks for no walk, and "salé" isn't "sale".
       const isMeant = exact === asked || exact === toTold(gloss);
       const main = sense === 0 ? SCORES.meaning : SCORES.meaningBeside;
-      return main + (isMeant ? 0 : 0.5) + (BRACKETS.test(gloss) ? 0.02 : 0) + beside;
+      return main + (isMeant ? 0 : 0.5) + (IN_PART.test(gloss) ? 0.02 : 0) + beside;
     }
     const isHeld = isWord ? ` ${told} `.includes(` ${asked} `) : told.includes(asked);
     return isHeld ? SCORES.mention + beside : NOT_AT_ALL;
@@ -193,6 +193,9 @@ const among = (marks: RegExp, { candidates, scoreOf }: Search, behind: number): 
 const BETWEEN_GLOSSES = /[,;、，；]\s*(?![^(（]*[)）])/;
 
 const BRACKETS = /\s*(?:\([^)]*\)|（[^）]*）)/;
+
+/** The "no …" of an ending is no answer by itself. */
+const IN_PART = new RegExp(`${BRACKETS.source}|…|~`);
 
 const toTold = (text: string) => text.toLowerCase().replace(/’/g, "'").replace(BRACKETS, '').trim();
 
