@@ -3,6 +3,7 @@ import type { IpadicFeatures, ViterbiLattice, ViterbiNode } from 'kuromoji';
 import type { Analyser } from './analyser-words';
 import type { KanaWord, KanaWords } from './kana-words';
 import { isUnlikely } from './sounds-in-context';
+import { findVerbsInKanji } from './verbs-in-kanji';
 
 /** A word found in a text. */
 export interface FoundWord {
@@ -29,6 +30,7 @@ export function findKanaWords(
     const after = `${blanks.has(end) ? ' ' : ''}${text.slice(end, end + 3)}`;
     return isUnlikely(before, word, after) ? COST_OF_MISTAKE : 0;
   };
+  const verbs = findVerbsInKanji(analyser, text, blanks);
   const known = lattice.nodes_end_at.flatMap((nodes) => nodes ?? []);
   const cut = known.flatMap((node) => cutAtBlank(node, ends));
   for (const node of cut) lattice.append(node);
@@ -37,13 +39,16 @@ export function findKanaWords(
     const start = start_pos - 1;
     const end = start + length;
     if (end > (ends[start] ?? end)) node.cost += COST_OF_BLANK;
+    if (verbs.has(Number(node.name), start)) continue;
+    const [word] = type === 'KNOWN' ? toFound(node, analyser) : [];
+    if (verbs.areCutBy({ start, end, pos: word?.features.pos })) node.cost += COST_OF_CUT_VERB;
     if (!/^[ぁ-ゖ]/.test(kana)) continue;
     if (words.isRare(leftId)) node.cost += COST_OF_RARE;
     if (type === 'UNKNOWN') node.cost += COST_OF_UNKNOWN * (length + 5);
     node.cost += costOfMistake(start, end);
     // It knows more verbs than learners do: くるまです has no くるむ.
-    const [word] = type === 'KNOWN' && isBeforeToBe(text, start, end) ? toFound(node, analyser) : [];
-    if (word && !canBe(word.features, text.slice(end))) node.cost += COST_OF_MISTAKE;
+    if (word && isBeforeToBe(text, start, end) && !canBe(word.features, text.slice(end)))
+      node.cost += COST_OF_MISTAKE;
   }
   for (const [start, last = text.length] of ends.entries()) {
     // Some write 六 じ.
@@ -54,13 +59,16 @@ export function findKanaWords(
       // クラス is no 暮らす, but パンや a bakery.
       const sounding = /^[ァ-ー]+$/.test(kana) ? [] : words.bySound.get(toHiragana(kana));
       for (const word of sounding ?? []) {
-        const { surface_form: written, basic_form: base, pos_detail_1: detail } = word.features;
+        const { surface_form: written, basic_form: base, pos, pos_detail_1: detail } = word.features;
         const isLoose = detail === '接尾' && hasKanji(written) && isApart;
         // でパート is no デパート.
         const isMixed = /[ァ-ヺ]/.test(kana) && !hasKanji(written);
         if (isLoose || isMixed || !canPrecede(word, text.slice(end))) continue;
         if (isBeforeToBe(text, start, end) && !canBe(word.features, text.slice(end))) continue;
-        const cost = word.cost + costOfMistake(start, end, written === kana ? kana : `${kana}/${base}`);
+        const cost =
+          word.cost +
+          costOfMistake(start, end, written === kana ? kana : `${kana}/${base}`) +
+          (verbs.areCutBy({ start, end, pos }) ? COST_OF_CUT_VERB : 0);
         lattice.append(toNode({ ...word, cost }, kana, start));
       }
     }
@@ -74,6 +82,7 @@ type Lattice = ViterbiLattice & { nodes_end_at: readonly (readonly Node[] | unde
 const COST_OF_BLANK = 100_000;
 const COST_OF_MISTAKE = 15_000;
 const COST_OF_RARE = 5000;
+const COST_OF_CUT_VERB = 3000;
 const COST_OF_UNKNOWN = 2000;
 
 /** What the analyser doesn't know reaches to the end of all kana, over all blanks: here also to the next one alone. */

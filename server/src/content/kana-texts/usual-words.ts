@@ -78,7 +78,7 @@ function toAble({ written, sound, hardness, tags }: UsualWord): UsualWord[] {
   return [{ ...able, hardness: hardness + 2.5, tags: 'v1' }];
 }
 
-/** Their sounds are nearly always something else: 家で, 人で, 行く, お, どう, いったん, ようやく. */
-const isNeverInKana = (written: string) => /^(?:家出|人手|幾|緒|同|一端|要約)$/.test(written);
+/** Their sounds are nearly always something else: 家で, 人で, 行く, お, どう, いったん, ようやく, いただき. */
+const isNeverInKana = (written: string) => /^(?:家出|人手|幾|緒|同|一端|要約|頂)$/.test(written);
 
 const isKatakana = (text: string) => /^[ァ-ー]+$/.test(text);
