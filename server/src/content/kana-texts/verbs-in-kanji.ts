@@ -7,7 +7,8 @@ interface VerbPart {
   id: number;
   start: number;
   end: number;
-  /** Whether a longer word may begin here: 行ってきます, or そうだん in 行く そうだん. */
+  isVerb: boolean;
+  /** Whether a longer word may begin here, as そうだん in 行く そうだん. */
   canReachOn: boolean;
 }
 
@@ -40,7 +41,11 @@ export function findVerbsInKanji(
       parts.some((part) => {
         if (start !== part.start) return start > part.start && start < part.end;
         // 降り is of 降る and of 降りる.
-        return end === part.end ? pos !== '動詞' : end < part.end || !part.canReachOn;
+        if (end === part.end) return pos !== '動詞';
+        // 覚えずに has no 覚えず, "unawares", but 通りすぎる is a verb and 行ってきます a greeting.
+        const isOtherWord =
+          part.isVerb && !/^感?動詞/.test(pos ?? '') && parts.some((ending) => ending.start === part.end);
+        return end < part.end || !part.canReachOn || isOtherWord;
       }),
   };
 }
@@ -58,7 +63,7 @@ function findParts(morphemes: readonly IpadicFeatures[]): VerbPart[] {
     const isEnding = parts.at(-1)?.end === start && ENDING.test(kind) && base !== 'だ';
     if (isVerb || isDone || isEnding) {
       const canReachOn = isVerb || (!isDone && (surface.length === 1 || !/^(?:助?動|形容)詞/.test(kind)));
-      parts.push({ id, start, end, canReachOn });
+      parts.push({ id, start, end, isVerb, canReachOn });
     }
     before = morpheme;
     start = end;
