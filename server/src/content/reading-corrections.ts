@@ -14,6 +14,7 @@ export function correctReadings(tokens: readonly StoredJapaneseToken[]): StoredJ
     .map(readMistakenWord)
     .map(readFallingRain)
     .map(readGoing)
+    .map(readTrying)
     .map(readObligation)
     .map(readUsually)
     .map(readInContext);
@@ -420,6 +421,18 @@ function readGoing(
     tokens[index - 1]?.surface === 'を' && !/^(?:道|通り|廊下|坂)$/.test(tokens[index - 2]?.surface ?? '');
   if (token.surface !== '行っ' || token.lemma !== '行う' || isDone) return token;
   return { ...token, reading: 'いっ', lemma: '行く', conjugationType: '五段・カ行促音便' };
+}
+
+/** In 行ってみたいです somebody wants to try, and nothing looks like it. */
+function readTrying(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const before = tokens[index - 1];
+  const isTried = /^[てで]$/.test(before?.surface ?? '') && before?.posDetail?.[0] === '接続助詞';
+  if (token.surface !== 'みたい' || !isTried) return token;
+  return { ...token, pos: '動詞', posDetail: ['非自立'], lemma: 'みる', conjugationType: '一段' };
 }
 
 /** In 書いてはいけない and 書かなければならない nobody can go or becomes anything. */
