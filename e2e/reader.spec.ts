@@ -218,13 +218,19 @@ test('whoever has read to the end is taken to what he then wants to hear, and le
   await page.goto('/article/bakery-cat-n5');
   await expect(word(page, '猫').first()).toBeVisible();
   const goToEnd = async () => {
-    await scrollText(page, 9_999);
+    // The page ends early until what follows is drawn.
+    await expect(async () => {
+      await scrollText(page, 9_999);
+      await expect(page.getByText('Related articles')).toBeInViewport({ timeout: 500 });
+    }).toPass();
     return textAtRest(page);
   };
   const end = await goToEnd();
   await button(page, 'Play the article').click();
   await expect.poll(() => scrollText(page), FIRST_READING).toBeLessThan(end - 500);
 
+  // Nobody scrolls on before the text has come to rest.
+  await textAtRest(page);
   await goToEnd();
   // The second paragraph begins after six seconds.
   await expect(page.getByText(/^0:0[89] \//)).toBeVisible();
