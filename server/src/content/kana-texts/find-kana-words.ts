@@ -110,7 +110,7 @@ function canPrecede({ features }: KanaWord, after: string): boolean {
   // 読んだり書いたり has no 理解.
   if (detail === 'サ変接続') return !after.startsWith('たり');
   // ほしがる, but the stars of ほしです.
-  if (form === 'ガル接続') return /^(?:が[らりるっ]|そう|さ|げ|す)/.test(after);
+  if (form === 'ガル接続') return /^(?:が[らりるっ]|そ(?:う|です|$)|さ|げ|す)/.test(after);
   // 置いて, but 泳いで.
   if (form === '連用タ接続') return (/[ガナバマ]行/.test(type) ? /^[でだじ]/ : /^[てたち]/).test(after);
   if (!/^[五一]段/.test(type) || !/^(?:連用形|未然形|仮定形|命令)/.test(form)) return true;
