@@ -26,6 +26,9 @@ test('saved words are filtered, put back into the review, and removed', async ({
 
   await button(page, 'Filter: Learning').click();
   await expect(rows).toHaveCount(3);
+  await button(page, new RegExp(`^${known}, `)).click();
+  await expect(page.getByText('Practice tracing')).toBeVisible();
+  await page.goBack();
   await button(page, `More actions for ${known}`).click();
   await button(page, 'Remove from my words').click();
   await expect(page.getByText(`“${known}” removed from your words`)).toBeVisible();
