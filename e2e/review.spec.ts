@@ -269,11 +269,18 @@ test('a round that the server no longer knows is no finished one, and begins ane
   await expect(button(page, /^Option/).first()).toBeVisible();
 });
 
-test('a second click on "Next" neither skips a word nor selects the next one', async ({ page, server }) => {
-  await startAsLearner(page, server);
-  await page.goto('/review?kind=review&source=all&count=10');
-  await button(page, "Don't know").click();
-  await button(page, /^Next/).dblclick({ delay: 60 });
-  await expect(page.getByRole('progressbar', { name: 'Word 2 of 3' })).toBeVisible();
-  expect(await page.evaluate(() => String(getSelection()))).toBe('');
-});
+for (const [mode, giveUp, window] of [
+  ['choice', "Don't know", PHONE],
+  // Here both buttons have the same place.
+  ['order', /^I don't know/, DESKTOP],
+] as const)
+  test(`a second click on "Next" leaves the next word alone, with ${mode}`, async ({ page, server }) => {
+    await page.setViewportSize(window);
+    await startAsLearner(page, server, mode);
+    await page.goto(`/review?kind=review&source=all&count=10&mode=${mode}`);
+    await button(page, giveUp).click();
+    await button(page, /^Next/).dblclick({ delay: 150 });
+    await expect(page.getByRole('progressbar', { name: 'Word 2 of 3' })).toBeVisible();
+    await expect(button(page, giveUp)).toBeVisible();
+    expect(await page.evaluate(() => String(getSelection()))).toBe('');
+  });

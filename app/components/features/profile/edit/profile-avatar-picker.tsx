@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { AppIcon } from '@/components/shared/icon/app-icon';
 import { RemoteImage } from '@/components/shared/picture/remote-image';
+import { LatePressGuard } from '@/components/shared/press/late-press-guard';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
@@ -17,7 +18,7 @@ interface ProfileAvatarPickerProps {
 export function ProfileAvatarPicker({ uri, name, disabled, onPress }: ProfileAvatarPickerProps) {
   const { edit, learnerFallback } = useT().profile;
   return (
-    <View className="items-center gap-3">
+    <LatePressGuard className="items-center gap-3">
       <Pressable
         role="button"
         aria-label={edit.changePhoto}
@@ -40,6 +41,6 @@ export function ProfileAvatarPicker({ uri, name, disabled, onPress }: ProfileAva
         </View>
       </Pressable>
       <Text className="text-[13px] text-muted dark:text-muted-dark">{edit.photoHint}</Text>
-    </View>
+    </LatePressGuard>
   );
 }

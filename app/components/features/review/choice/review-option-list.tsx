@@ -1,6 +1,6 @@
 import type { ReviewQuestion } from '@wendle/common/contract';
 import { memo } from 'react';
-import { View } from 'react-native';
+import { LatePressGuard } from '@/components/shared/press/late-press-guard';
 import { isOptionOpen, type OptionFacts, optionState } from './option-state';
 import { ReviewOption } from './review-option';
 
@@ -15,7 +15,7 @@ export const ReviewOptionList = memo(function ReviewOptionList({
   ...facts
 }: ReviewOptionListProps) {
   return (
-    <View className="mt-4 gap-2.5">
+    <LatePressGuard className="mt-4 gap-2.5">
       {options.map((option, index) => (
         <ReviewOption
           key={option.id}
@@ -27,6 +27,6 @@ export const ReviewOptionList = memo(function ReviewOptionList({
           onAnswer={onAnswer}
         />
       ))}
-    </View>
+    </LatePressGuard>
   );
 });

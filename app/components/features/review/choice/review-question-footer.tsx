@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { LatePressGuard } from '@/components/shared/press/late-press-guard';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
@@ -43,7 +44,7 @@ function FooterBar(footer: ReviewQuestionFooterProps) {
   const { footer: texts } = useT().review;
   const { resolved, submitting, onAction } = footer;
   return (
-    <View
+    <LatePressGuard
       className="border-line border-t bg-app pt-3 dark:border-line-dark dark:bg-app-dark"
       style={{ paddingHorizontal: gutter, paddingBottom: Math.max(bottom, 12) }}
     >
@@ -72,7 +73,7 @@ function FooterBar(footer: ReviewQuestionFooterProps) {
           />
         </View>
       )}
-    </View>
+    </LatePressGuard>
   );
 }
 
@@ -80,7 +81,7 @@ function InlineFooter(footer: ReviewQuestionFooterProps) {
   const { footer: texts } = useT().review;
   const { resolved, submitting, onAction, choices } = footer;
   return (
-    <View className="mt-6">
+    <LatePressGuard className="mt-6">
       <View className="min-h-[52px] flex-row items-center justify-center gap-4">
         {!resolved && (
           <PlainAction
@@ -113,7 +114,7 @@ function InlineFooter(footer: ReviewQuestionFooterProps) {
           <LessonKeyHint choices={choices} />
         </View>
       )}
-    </View>
+    </LatePressGuard>
   );
 }
 

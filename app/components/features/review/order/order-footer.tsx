@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { LatePressGuard } from '@/components/shared/press/late-press-guard';
 import { Pressable } from '@/components/shared/press/pressable';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
@@ -25,7 +26,12 @@ export function OrderFooter(props: OrderFooterProps) {
   const { gutter, wide } = useLessonLayout();
   const { bottom } = useSafeAreaInsets();
   const clear = state.outcome ? null : <ClearButton disabled={state.placed.length === 0} onPress={onClear} />;
-  const main = state.outcome ? <GoOnButton {...props} /> : <AnswerButton {...props} large={wide} />;
+  const main = (
+    // The way on comes where the answer was asked for.
+    <LatePressGuard key={state.outcome}>
+      {state.outcome ? <GoOnButton {...props} /> : <AnswerButton {...props} large={wide} />}
+    </LatePressGuard>
+  );
   if (wide)
     return (
       <WideLessonFooter gutter={gutter} left={clear} center={<LessonKeyHint choices={0} />} primary={main} />

@@ -6,6 +6,7 @@ import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { SurfaceCard } from '@/components/shared/card/surface-card';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { LatePressGuard } from '@/components/shared/press/late-press-guard';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import type { Tone } from '@/components/shared/theme/tone';
@@ -74,7 +75,7 @@ export function ReviewCompletion({
           <Figures result={result} durationSeconds={durationSeconds} />
         </Animated.View>
       </ScrollView>
-      <View
+      <LatePressGuard
         className={cn('gap-3 pt-3', isLow && 'flex-row items-center')}
         style={{ paddingHorizontal: gutter, paddingBottom: Math.max(bottom, 12) }}
       >
@@ -92,7 +93,7 @@ export function ReviewCompletion({
           label={completion.done}
           onPress={onDone}
         />
-      </View>
+      </LatePressGuard>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import type { TopicDetail, TopicWord } from '@wendle/common/contract';
 import { speechRequestForText } from '@wendle/common/speech-client';
-import { View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
+import { LatePressGuard } from '@/components/shared/press/late-press-guard';
 import { Sheet } from '@/components/shared/sheet/sheet';
 import type { AudioStatus } from '@/components/shared/sound/audio-status-icon';
 import { useSpeech } from '@/components/shared/sound/use-speech';
@@ -56,10 +56,10 @@ function QuizSheet({ detail, onClose }: Omit<TopicPictureQuizSheetProps, 'visibl
         question ? (
           <ChunkyButton label={isLast ? texts.results : texts.next} disabled={!answer} onPress={quiz.next} />
         ) : (
-          <View className="flex-row gap-3">
+          <LatePressGuard className="flex-row gap-3">
             <ChunkyButton variant="outline" label={texts.close} onPress={close} className="flex-1" />
             <ChunkyButton icon="repeat" label={texts.again} onPress={quiz.again} className="flex-1" />
-          </View>
+          </LatePressGuard>
         )
       }
     >

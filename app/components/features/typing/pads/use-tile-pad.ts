@@ -31,7 +31,7 @@ export type TileState = 'plain' | 'placed' | 'wrong' | 'hinted';
 
 const WRONG_TILE_MS = 320;
 /** So soon a second tap still belongs to the answer before. */
-export const SECOND_TAP_MS = 400;
+const SECOND_TAP_MS = 400;
 
 interface PadState {
   readonly itemKey: string;

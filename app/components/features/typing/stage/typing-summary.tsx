@@ -1,16 +1,14 @@
 import type { TypingDeckItem } from '@wendle/common/typing-practice';
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { SurfaceCard } from '@/components/shared/card/surface-card';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
+import { LatePressGuard } from '@/components/shared/press/late-press-guard';
 import { Text } from '@/components/shared/text/text';
-import { cn } from '@/components/shared/theme/cn';
 import { useT } from '@/i18n';
 import { formatClock } from '@/lib/format-clock';
 import { readingLabel } from '@/lib/reading-label';
 import type { TypingRunResult } from '../engine/run-result';
-import { SECOND_TAP_MS } from '../pads/use-tile-pad';
 import { MONO } from '../target/mono';
 
 export interface TypingSummaryProps {
@@ -38,12 +36,6 @@ export function TypingSummary({
     [typing.bestCombo, `${result.maxCombo}×`],
     [typing.time, formatClock(Math.round(result.durationMs / 1000))],
   ];
-  // The second tap on the last tile would land here.
-  const [takesTaps, setTakesTaps] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setTakesTaps(true), SECOND_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
   return (
     <SurfaceCard className="items-center gap-5 px-5 py-7">
       <View className="items-center gap-3">
@@ -82,9 +74,7 @@ export function TypingSummary({
           </View>
         )}
       </View>
-      <View
-        className={cn('w-full flex-row flex-wrap justify-center gap-2', !takesTaps && 'pointer-events-none')}
-      >
+      <LatePressGuard className="w-full flex-row flex-wrap justify-center gap-2">
         {missed.length > 0 && onPracticeMissed && (
           <ChunkyButton
             size="sm"
@@ -109,7 +99,7 @@ export function TypingSummary({
             className="min-w-[150px] flex-1"
           />
         )}
-      </View>
+      </LatePressGuard>
     </SurfaceCard>
   );
 }
