@@ -95,18 +95,22 @@ test('an address without a topic leads on to all of them', async ({ page }) => {
   await expect(button(page, 'Open 天気 The weather')).toBeVisible();
 });
 
-test('a kept topic shows until the server has answered, and goes when it can’t', async ({ page }) => {
+test('a kept topic shows until the server has answered, and stays when it can’t', async ({ page }) => {
   await page.goto('/topics/weather');
   await expect(page.getByText('Start with these 16 words')).toBeVisible();
 
   const failure = createGate();
+  let failures = 0;
   await page.route('**/vocabulary/topics/detail**', async (route) => {
     await failure.opened;
     await route.fulfill({ status: 500, json: {} });
+    failures += 1;
   });
   await page.reload();
   await expect(page.getByText('Cached').last()).toBeVisible();
   await expect(page.getByText('Start with these 16 words')).toBeVisible();
   failure.open();
-  await expect(page.getByText("Couldn't load this topic")).toBeVisible();
+  await expect.poll(() => failures).toBe(2);
+  await expect(page.getByText('Cached').last()).toBeVisible();
+  await expect(page.getByText('Start with these 16 words')).toBeVisible();
 });

@@ -24,7 +24,7 @@ export function NoticeVocabulary({ band }: { band: AbilityBand | 'all' }) {
   const { library } = useT().widePages;
   const { data: words, isError } = useNoticeVocabulary(band, useLearningLanguage());
   const speech = useSpeech();
-  if (isError) return null;
+  if (!words && isError) return null;
   if (!words) {
     return (
       <SideSection title={library.vocabularyToNotice}>

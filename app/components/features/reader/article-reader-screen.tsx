@@ -16,14 +16,14 @@ export function ArticleReaderScreen() {
   const slug = useArticleSlug();
   const { area } = useReaderWindow();
   const language = useLearningLanguage();
-  const { isPending, isError, refetch } = useArticleDetail(slug);
+  const { data, isPending, isError, refetch } = useArticleDetail(slug);
   const settled = useReaderPreferencesLoaded();
 
   // A second try goes on behind the error, which stays until it has succeeded.
   const article = `${language}:${slug}`;
   const [failedArticle, setFailedArticle] = useState<string | null>(null);
-  if (isError && failedArticle !== article) setFailedArticle(article);
-  if (!isError && !isPending && failedArticle !== null) setFailedArticle(null);
+  if (isError && !data && failedArticle !== article) setFailedArticle(article);
+  if (data && failedArticle !== null) setFailedArticle(null);
 
   if (slug === '' || failedArticle === article) return <ArticleErrorState onRetry={refetch} />;
   return (

@@ -13,13 +13,13 @@ import {
 } from '@/components/features/reader/visit/article-prefetch';
 import { usePageOnScreen } from '@/components/shared/status/motion-activity';
 import { useAuthState } from '@/lib/auth-state';
+import type { KeptQuery } from '@/lib/keep-showing';
 import { useProfile } from '@/lib/use-profile';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useLaunchDeferred } from '@/state/use-launch-deferred';
 import { CelebrationModal } from '../celebration/celebration-modal';
 import { CelebrationExtras } from '../notifications/celebration-extras';
 import { DailyGoalDrawer } from './daily-goal-drawer';
-import type { KeptQuery } from './keep-showing';
 import { SetLevelDrawer } from './set-level-drawer';
 import { type LevelEvent, levelOf } from './today-copy';
 import { isArticleTask, taskDestination, visibleTodayTasks } from './today-tasks';

@@ -1,6 +1,7 @@
 import { type UseQueryResult, useQuery } from '@tanstack/react-query';
 import type { TopicDetail, TopicSummary, WordTopicSummary } from '@wendle/common/contract';
 import { useMemo } from 'react';
+import { type KeptQuery, useKeepShowing } from '@/lib/keep-showing';
 import { getLocalCache } from '@/lib/local-cache';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { useCacheNamespace } from '@/lib/use-learning-language';
@@ -16,23 +17,24 @@ export const topicSavedWordsKey = (slug: string, userId: string | null | undefin
   [FAMILY, 'saved', slug, userId ?? 'guest'] as const;
 
 /** Until the server has answered, what the device kept of an earlier visit shows. */
-export function useTopicList(): UseQueryResult<TopicSummary[]> {
+export function useTopicList(): KeptQuery<TopicSummary[]> {
   const { language, ready } = useTopicLanguages();
   const kept = useKeptAnswer('topic-list', language, isWholeTopicList);
-  return useQuery({
+  const query = useQuery({
     queryKey: [FAMILY, 'list', language],
     queryFn: ({ signal }) => kept.keep(mobileRpc.app.vocabulary.topics.list({ language }, { signal })),
     placeholderData: kept.read,
     enabled: ready,
     gcTime: KEPT_MS,
   });
+  return useKeepShowing(query, kept.read);
 }
 
 /** The same; a kept topic lacks the tokens of its sentences. */
-export function useTopicDetail(slug: string): UseQueryResult<TopicDetail> {
+export function useTopicDetail(slug: string): KeptQuery<TopicDetail> {
   const { language, learningLanguage, imageLocale, ready } = useTopicLanguages();
   const kept = useKeptAnswer('topic-detail', [slug, language, learningLanguage].join(':'), isWholeTopic);
-  return useQuery({
+  const query = useQuery({
     queryKey: [FAMILY, 'detail', slug, language, learningLanguage, imageLocale],
     queryFn: ({ signal }) =>
       kept.keep(
@@ -45,6 +47,7 @@ export function useTopicDetail(slug: string): UseQueryResult<TopicDetail> {
     enabled: ready && slug !== '',
     gcTime: KEPT_MS,
   });
+  return useKeepShowing(query, kept.read);
 }
 
 /** The topics that a word belongs to. */
@@ -65,7 +68,7 @@ export const topicShelfHidden = ({
   isSuccess,
   isPlaceholderData,
   data,
-}: Pick<UseQueryResult<TopicSummary[]>, 'isSuccess' | 'isPlaceholderData' | 'data'>): boolean =>
+}: Pick<KeptQuery<TopicSummary[]>, 'isSuccess' | 'isPlaceholderData' | 'data'>): boolean =>
   isSuccess && !isPlaceholderData && !data?.length;
 
 function useKeptAnswer<Answer>(

@@ -79,7 +79,8 @@ export function useSegmentComparison({
     start();
   });
 
-  const failure = isAtWork(state.data, state.error) ? null : state.error;
+  const stays = state.data?.status === 'succeeded' || isAtWork(state.data, state.error);
+  const failure = stays ? null : state.error;
   const { code: queryCode, message: queryMessage } = rpcErrorInfo(failure);
   const generateCode = rpcErrorInfo(generation.error).code;
   return {

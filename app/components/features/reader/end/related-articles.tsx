@@ -27,7 +27,7 @@ export function RelatedArticles({ articleId, jlptLevel, enabled }: RelatedArticl
   const { data, isError } = useRelatedArticles(jlptLevel, enabled);
   const prefetch = useArticlePrefetch();
   const articles = data?.filter(({ id }) => id !== articleId).slice(0, SHOWN);
-  if (isError || articles?.length === 0) return null;
+  if (articles ? articles.length === 0 : isError) return null;
 
   const open = (article: ArticleSummary) => {
     const id = article.slug ?? article.id;

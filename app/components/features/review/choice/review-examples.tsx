@@ -29,7 +29,7 @@ function FirstExample({ text, speech }: ReviewExamplesProps) {
   const { word } = useT().review;
   const { language, ready } = useLearningLanguageState();
   const { data, isError } = useWordExamples(text, language, ready, REVIEW_EXAMPLES_STALE_MS);
-  if (isError)
+  if (!data && isError)
     return <Text className="text-[13px] text-danger dark:text-danger-mode-dark">{word.examplesFailed}</Text>;
   if (!data)
     return (

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { Sheet } from '@/components/shared/sheet/sheet';
 import { LoadFailed } from '@/components/shared/status/load-failed';
+import { RetryRow } from '@/components/shared/status/retry-row';
 import { ListCardSkeleton } from '@/components/shared/status/skeleton-shapes';
 import { StateView } from '@/components/shared/status/state-view';
 import { getMessages, useT } from '@/i18n';
@@ -73,8 +74,8 @@ function HistoryList({
   const select = useStableCallback(onSelect);
   const confirmDelete = useStableCallback((id: string) => askToDelete(() => onDelete(id)));
   if (loading) return <ListCardSkeleton rows={3} withIcon={false} label={texts.loading} />;
-  if (error) return <LoadFailed compact texts={texts} onRetry={onRetry} />;
   if (items.length === 0) {
+    if (error) return <LoadFailed compact texts={texts} onRetry={onRetry} />;
     return <StateView compact icon="time-outline" title={texts.emptyTitle} detail={texts.emptyDetail} />;
   }
   return (
@@ -92,14 +93,20 @@ function HistoryList({
         />
       ))}
       {hasMore && (
-        <ChunkyButton
-          size="sm"
-          variant="outline"
-          label={texts.loadMore}
-          loading={loadingMore}
-          onPress={onLoadMore}
-          className="mt-4 self-center"
-        />
+        <View className="mt-4">
+          {error && !loadingMore ? (
+            <RetryRow texts={texts} onRetry={onLoadMore} />
+          ) : (
+            <ChunkyButton
+              size="sm"
+              variant="outline"
+              label={texts.loadMore}
+              loading={loadingMore}
+              onPress={onLoadMore}
+              className="self-center"
+            />
+          )}
+        </View>
       )}
     </View>
   );

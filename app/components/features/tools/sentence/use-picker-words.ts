@@ -42,7 +42,7 @@ export function usePickerWords(firstLevel: JlptLevel | undefined) {
     items: isSearch && query === '' ? [] : items,
     groupCount: tab === 'bookmarks' || tab === 'jlpt' ? (deck.data?.groupCount ?? 1) : 1,
     loading: isSearch ? query !== '' && found.pending && !found.failed : deck.isPending,
-    failed: isSearch ? query !== '' && found.failed : deck.isError,
+    failed: isSearch ? query !== '' && found.failed : deck.isError && !deck.data,
     retry: () => (isSearch ? found.retry() : deck.refetch()),
     setGroup,
     setSearch,

@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 /** What screens read of a query whose last answer the device keeps. */
 export type KeptQuery<Answer> = Pick<
   UseQueryResult<Answer>,
-  'data' | 'isPending' | 'isError' | 'isPlaceholderData' | 'refetch'
+  'data' | 'error' | 'isPending' | 'isError' | 'isSuccess' | 'isPlaceholderData' | 'refetch'
 >;
 
 /**
@@ -15,11 +15,11 @@ export function useKeepShowing<Answer>(
   query: UseQueryResult<Answer>,
   readKept: () => Answer | undefined,
 ): KeptQuery<Answer> {
-  const { data, isPending, isError, isPlaceholderData, refetch } = query;
+  const { data, error, isPending, isError, isSuccess, isPlaceholderData, refetch } = query;
   const dropped = isError && data === undefined;
   const kept = useMemo(() => (dropped ? readKept() : undefined), [dropped, readKept]);
   return {
-    ...{ isPending, isError, refetch },
+    ...{ error, isPending, isError, isSuccess, refetch },
     data: data ?? kept,
     isPlaceholderData: isPlaceholderData || kept !== undefined,
   };
