@@ -403,7 +403,7 @@ const setPageShown = (page: Page, shown: boolean) =>
   }, shown);
 
 for (const reducedMotion of ['no-preference', 'reduce'] as const) {
-  test(`Escape closes study tools and word card, with ${reducedMotion} for motion`, async ({ page }) => {
+  test(`Escape and Back close tools and word card, with ${reducedMotion} for motion`, async ({ page }) => {
     await page.emulateMedia({ reducedMotion });
     await page.setViewportSize(TABLET);
     await page.goto('/article/bakery-cat-n5');
@@ -421,6 +421,15 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     await expect(closeWord).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(closeWord).toBeHidden();
+
+    await tools.click();
+    await page.goBack();
+    await expect(tools).toBeVisible();
+    await page.getByRole('button', { name: 'Look up 駅' }).first().click();
+    await expect(closeWord).toBeVisible();
+    await page.goBack();
+    await expect(closeWord).toBeHidden();
+    await expect(page.getByRole('button', { name: 'Look up 駅' }).first()).toBeVisible();
   });
 }
 
@@ -481,6 +490,29 @@ test('what is read without a network counts once there is one, though the app wa
   await startSignedIn(later, person);
   await later.goto('/');
   await expect(later.getByText('1-day streak').first()).toBeVisible();
+});
+
+test('a text from a while ago opens without a network, and stays', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/articles');
+  const card = page.getByRole('button', { name: /^駅の赤い傘, / });
+  await card.click();
+  await expect(word(page, '夕方')).toBeVisible();
+  await page.goBack();
+  await page.clock.fastForward('11:00');
+  let refused = 0;
+  await page.route(/article\/detail.*red-umbrella/, (route) => {
+    refused += 1;
+    return route.abort();
+  });
+  await card.click();
+  const waitForTry = async () => {
+    await page.clock.runFor(1_000);
+    return refused;
+  };
+  await expect.poll(waitForTry).toBe(3);
+  await page.clock.runFor(1_000);
+  await expect(word(page, '夕方')).toBeVisible();
 });
 
 test('narration that a silent line holds back is given up, and comes once the line is back', async ({

@@ -1,5 +1,3 @@
-import { useEffect, useRef } from 'react';
-import { closeOnBack } from './close-on-back.web';
 import { useEscapeKey } from './escape-key';
 
 /**
@@ -8,10 +6,5 @@ import { useEscapeKey } from './escape-key';
  */
 export function useCloseRequest(onRequest: () => unknown, visible: boolean): (() => void) | undefined {
   useEscapeKey(onRequest, visible);
-  const latest = useRef(onRequest);
-  useEffect(() => {
-    latest.current = onRequest;
-  });
-  useEffect(() => (visible ? closeOnBack(() => latest.current()) : undefined), [visible]);
   return undefined;
 }
