@@ -3,6 +3,9 @@ import { defineConfig } from 'vitest/config';
 
 const appRoot = fileURLToPath(new URL('./app', import.meta.url));
 
+// Where the links in tests lead.
+process.env.EXPO_PUBLIC_SITE_URL = 'https://wendle.example';
+
 export default defineConfig({
   test: {
     projects: [

@@ -1,3 +1,5 @@
+import { SITE_ORIGIN } from './client/origins';
+
 /** The product's public identity. Every value is a setting of the deployment. */
 export type Site = {
   /** The website's origin without a trailing slash: an address is the origin and a path. */
@@ -29,8 +31,8 @@ export type Site = {
 
 declare const process: { readonly env: { readonly EXPO_PUBLIC_SITE_URL?: string } };
 
-/** A build for another origin sets EXPO_PUBLIC_SITE_URL; the app's bundler writes it in place here. */
-const origin = (process.env.EXPO_PUBLIC_SITE_URL || 'https://wendle.example').replace(/\/+$/, '');
+/** The server has the website's pages, too. A build whose website lies elsewhere sets EXPO_PUBLIC_SITE_URL. */
+const origin = (process.env.EXPO_PUBLIC_SITE_URL || SITE_ORIGIN).replace(/\/+$/, '');
 
 export const site: Site = {
   url: origin,
