@@ -59,20 +59,25 @@ function read(articleId: string, level: JlptLevel, date: string): void {
   guestReadingStore.noteRead(articleId, date);
 }
 
-it('tells each text of a story at its own level, whoever signs in with what was read since', async () => {
+it('tells each text of a story at its own level, on each day, whoever signs in with what was read since', async () => {
   read('bell', 'N3', '2026-03-05');
   read('bell', 'N2', '2026-03-05');
+  read('bell', 'N3', '2026-03-06');
   read('bell', 'N3', '2026-03-06');
   restart();
   expect(await signIn('mio')).toBe(true);
   expect(lastReads()).toEqual([
     { articleId: 'bell', localDate: '2026-03-05', level: 'N3' },
     { articleId: 'bell', localDate: '2026-03-05', level: 'N2' },
+    { articleId: 'bell', localDate: '2026-03-06', level: 'N3' },
   ]);
   read('bell', 'N2', '2026-03-07');
   read('fox', 'N5', '2026-03-07');
   expect(await signIn('ken')).toBe(true);
-  expect(lastReads()).toEqual([{ articleId: 'fox', localDate: '2026-03-07', level: 'N5' }]);
+  expect(lastReads()).toEqual([
+    { articleId: 'bell', localDate: '2026-03-07', level: 'N2' },
+    { articleId: 'fox', localDate: '2026-03-07', level: 'N5' },
+  ]);
 });
 
 it('tells of a story that was read before its texts were told apart, and of the text that was read since', async () => {

@@ -9,7 +9,7 @@ import { mobileRpc } from './mobile-rpc';
 type GuestRead = ContractInputs['app']['mobile']['guest']['adoptReading']['reads'][number];
 
 interface Handover {
-  /** By text, or by story where its text is unknown, the account that is to know of it; null once it does. */
+  /** By what was read, the account that is to know of it; null once it does. */
   takers: Readonly<Record<string, string | null>>;
 }
 
@@ -26,8 +26,8 @@ const handover = fastPreferenceStore<Handover>({
 export const installGuestHandoverStorage = handover.install;
 
 /**
- * Tells an account what was read on this device as a guest, and gives whether there was anything to tell. Each text
- * goes to one account, once: whoever signs in later gets what was read since.
+ * Tells an account what was read on this device as a guest, and gives whether there was anything to tell. Each day of a
+ * text goes to one account, once: whoever signs in later gets what was read since.
  */
 export async function handOverGuestReading(userId: string): Promise<boolean> {
   const chosen = await guestLevelStore.get();
@@ -37,7 +37,7 @@ export async function handOverGuestReading(userId: string): Promise<boolean> {
   const claims = Object.fromEntries(read.map(([name]) => [name, userId]));
   handover.update(({ takers }) => ({ takers: { ...claims, ...takers } }));
   const { takers } = handover.get();
-  // One call takes no more; the next start tells the rest.
+  // One call takes no more; the next one tells the rest.
   const own = read.filter(([name]) => takers[name] === userId).slice(0, GUEST_READ_LIMIT);
   if (own.length === 0) return false;
 
@@ -57,13 +57,20 @@ function readByGuest(): [name: string, read: GuestRead][] {
     const visits = [...reading.opened, ...texts].filter((visit) => visit.articleId === articleId);
     return (visits.find(({ date }) => date === day) ?? visits.at(-1))?.level;
   };
+  const named = new Set<string>();
+  // A text's first day goes by the text alone: there was a time when no other was noted.
+  const nameOf = (text: string, day: string) => {
+    const name = named.has(text) ? `${text} ${day}` : text;
+    named.add(text);
+    return name;
+  };
   return [
     ...readWithoutText(reading, texts).map(([articleId, localDate]): [string, GuestRead] => [
       articleId,
       { articleId, localDate, level: levelOf(articleId, localDate) },
     ]),
     ...texts.map(({ articleId, date, level }): [string, GuestRead] => [
-      `${articleId} ${level}`,
+      nameOf(`${articleId} ${level}`, date),
       { articleId, localDate: date, level },
     ]),
   ];

@@ -1,6 +1,6 @@
 import { QueryClient, QueryObserver } from '@tanstack/react-query';
-import { expect, test } from 'vitest';
-import { invalidateSavedWordQueries, invalidateTypingRuns } from './stale-answers';
+import { expect, test, vi } from 'vitest';
+import { invalidateSavedWordQueries, invalidateTodayPlan, invalidateTypingRuns } from './stale-answers';
 
 const deckKey = (source: object) => ['typing-deck', source, 'en', true];
 
@@ -21,4 +21,15 @@ test('saved words and typed mistakes drop the decks that hold them, but for the 
   invalidateTypingRuns(client);
   expect([mistakes, level].map((key) => client.getQueryData(key))).toEqual([undefined, 'deck']);
   typing();
+});
+
+test('a first answer that was on its way at the change is asked for again', async () => {
+  const client = new QueryClient();
+  let streak = 0;
+  const queryKey = ['today-plan'];
+  const leave = new QueryObserver(client, { queryKey, queryFn: async () => streak }).subscribe(() => {});
+  streak = 1;
+  invalidateTodayPlan(client);
+  await vi.waitFor(() => expect(client.getQueryData(queryKey)).toBe(1));
+  leave();
 });

@@ -1,4 +1,4 @@
-import type { QueryClient } from '@tanstack/react-query';
+import type { Query, QueryClient } from '@tanstack/react-query';
 
 /** Cached answers that show figures of saved words. */
 export const SAVED_WORD_QUERY_FAMILIES = [
@@ -68,7 +68,13 @@ export function invalidateReadingLevel(client: QueryClient): void {
 export const invalidateArticleLists = (client: QueryClient): void => invalidate(client, ['article-library']);
 
 function invalidate(client: QueryClient, families: readonly string[]): void {
-  for (const family of families) client.invalidateQueries({ queryKey: [family] });
+  for (const family of families) {
+    const queryKey = [family];
+    // A first answer on its way may be older than the change, and would count as fresh.
+    const isFirst = ({ state }: Query) => state.data === undefined;
+    client.cancelQueries({ queryKey, type: 'active', predicate: isFirst }, { silent: true });
+    client.invalidateQueries({ queryKey });
+  }
 }
 
 /** Those on the screen are left alone while somebody types them, and go when they are left. */

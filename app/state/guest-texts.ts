@@ -3,10 +3,10 @@ import { fastPreferenceStore } from '@/lib/fast-preference-store';
 import { usePreferences } from '@/lib/preference-store';
 import { type GuestOpenedArticle, type GuestReading, isOpenedArticle } from './guest-reading';
 
-/** One of a story's texts, with the day on which a guest first reached its end. */
+/** One of a story's texts, with a day on which a guest reached its end. */
 export type GuestText = GuestOpenedArticle;
 
-/** The record of a guest's reading tells only stories apart; this one their texts, in the order of reading. */
+/** The record of a guest's reading has each story once; this one each text on each day, in the order of reading. */
 const store = fastPreferenceStore<{ texts: readonly GuestText[] }>({
   key: 'wendle.guest-texts.v1',
   defaults: { texts: [] },
@@ -18,9 +18,10 @@ export const installGuestTextStorage = store.install;
 export const guestTextStore = {
   get: () => store.get().texts,
   noteRead: (text: GuestText) =>
-    store.update((before) =>
-      hasText(before.texts, text.articleId, text.level) ? before : { texts: [...before.texts, text] },
-    ),
+    store.update((before) => {
+      const readThen = before.texts.filter(({ date }) => date === text.date);
+      return hasText(readThen, text.articleId, text.level) ? before : { texts: [...before.texts, text] };
+    }),
 };
 
 export const useGuestTexts = (): readonly GuestText[] => usePreferences(store).texts;

@@ -63,6 +63,11 @@ export async function adoptReading(
       // Moments of one day keep the order of reading.
       const at = new Date(Date.parse(localDate) + place).toISOString();
       await markArticle(transaction, userId, found, localDate, 'read', at);
+      await transaction
+        .insertInto('guestReadingDay')
+        .values({ userId, day: localDate })
+        .onConflict((conflict) => conflict.doNothing())
+        .execute();
     }
   });
 }

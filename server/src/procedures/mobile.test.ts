@@ -72,12 +72,13 @@ test('what a guest has read without an account counts for the user, on its own d
   ];
   expect(await historyAfter({ reads }, { reads: withoutLevel, level: 'N4' })).toEqual(history);
   const other = { articleId: first, localDate: '2026-03-03', level: 'N4' as const };
-  expect(await historyAfter({ reads: [...reads, other] })).toEqual([
+  const again = { ...other, localDate: '2026-03-04' };
+  expect(await historyAfter({ reads: [...reads, other, again] })).toEqual([
     [`${first}-n4`, '2026-03-03'],
     ...history,
   ]);
-  const { stats, streak } = await app.learning.sidebar({ localDate: '2026-03-03' });
-  expect([stats.articlesRead, stats.minutesRead, streak.current]).toEqual([3, 0, 3]);
+  const { stats, streak } = await app.learning.sidebar({ localDate: '2026-03-04' });
+  expect([stats.articlesRead, stats.minutesRead, streak.current]).toEqual([3, 0, 4]);
 });
 
 test("a device's reminders belong to its latest owner and end with the session", async () => {

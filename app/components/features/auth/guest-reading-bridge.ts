@@ -21,6 +21,8 @@ export function GuestReadingBridge() {
         if (!(await handOverGuestReading(userId))) return;
         invalidateArticleProgress(client);
         invalidateArticleLists(client);
+        // One call takes only a part of a long record.
+        handOver();
       } catch (error) {
         if (isRetryableNetworkOrServerError(error)) pauses.wait();
       }
