@@ -18,7 +18,8 @@ export function LearningLanguageProvider({ children }: { children: ReactNode }) 
 
   // What the device knows serves also while the account can't be reached: each screen tells of that by itself.
   const known = isGuest ? guestLanguage : (own ?? cached);
-  const language = known ?? 'en';
+  // Whoever has just signed in goes on in the guest's language until the profile tells another.
+  const language = known ?? (profile ? 'en' : guestLanguage);
   const failed = known === null && (unreachable || profileFailed);
   const ready = known !== null || (status !== 'loading' && !loading && !failed);
   const retry = useStableCallback(async () => {

@@ -23,7 +23,7 @@ export function useProfile(enabled = true): ProfileState {
   const userId = useAuthState().user?.id;
   const client = useQueryClient();
   const active = enabled && userId !== undefined;
-  const { data, error, isError, refetch } = useQuery({
+  const { data, dataUpdatedAt, error, isError, refetch } = useQuery({
     queryKey: profileKey(userId),
     queryFn: ({ signal }) => fetchProfile(userId ?? '', signal),
     enabled: active,
@@ -39,9 +39,10 @@ export function useProfile(enabled = true): ProfileState {
   }, [active, data, shown, userId]);
 
   const language = profile?.primaryLanguage;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is kept runs out unless each answer renews it.
   useEffect(() => {
     if (active) writeCachedProfileLanguage(userId, language);
-  }, [active, userId, language]);
+  }, [active, userId, language, dataUpdatedAt]);
 
   const setProfile = useCallback<ProfileState['setProfile']>(
     (next) =>
