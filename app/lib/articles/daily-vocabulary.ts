@@ -10,6 +10,8 @@ export interface DailyWord {
   audioUrl: string | null;
   articleId?: string;
   articleVersionId?: string;
+  /** As it was when the words were asked for. */
+  wasSaved?: boolean;
 }
 
 type DailyVocabularyEntry = ContractAnswers['app']['vocabulary']['daily']['items'][number];
@@ -30,4 +32,5 @@ export const mapRemoteVocabulary = (entry: DailyVocabularyEntry): DailyWord => (
   audioUrl: entry.audioUrl ?? null,
   ...(entry.articleId ? { articleId: entry.articleId } : {}),
   ...(entry.articleVersionId ? { articleVersionId: entry.articleVersionId } : {}),
+  ...(entry.isBookmarked ? { wasSaved: true } : {}),
 });

@@ -182,6 +182,7 @@ export interface DailyWord {
   audioUrl?: string;
   articleId?: string;
   articleVersionId?: string;
+  isBookmarked?: boolean;
 }
 
 export interface RandomWord {
