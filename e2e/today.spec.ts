@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { DESKTOP } from './playwright.config';
 import { callAs, register, saveWords, signInDrawer, startSignedIn } from './support/accounts';
+import { middleOf } from './support/finger';
 import { createGate } from './support/gate';
 import { expect, test } from './support/test';
 
@@ -139,8 +140,12 @@ test('a story read again counts once its reader is back, also when the server le
   await page.clock.install();
   await startSignedIn(page, person);
   await page.goto('/article/red-umbrella-n5');
-  await page.getByText('Article finished').scrollIntoViewIfNeeded();
+  const { x, y } = await middleOf(page.getByText('Article finished'));
   await page.clock.fastForward(25_000);
+  // Text counts as read once it has come to rest in view: nobody leaves as fast as this journey.
+  await page.mouse.move(x, y);
+  await page.mouse.wheel(0, -20);
+  await page.waitForTimeout(2_000);
   const planned = page.waitForResponse('**/today/get*');
   await page.route('**/recordReadingSummary', async (route) => {
     await planned;

@@ -31,13 +31,14 @@ it('follows the device into another time zone while the engine stays in the old 
   expect(deviceLocalTime(moment)).toMatchObject({ hour: 5, minute: 30 });
 });
 
-it.each([
+it.each<[string, string, string, string, string?]>([
   ['an ordinary evening', '2026-03-07', '18:30', '2026-03-07T23:30Z'],
   ['the evening after the clocks went forward', '2026-03-08', '18:30', '2026-03-08T22:30Z'],
   ['a time that the clocks skip', '2026-03-08', '02:30', '2026-03-08T07:30Z'],
+  ['the same in the east', '2026-03-29', '02:30', '2026-03-29T01:30Z', 'Europe/Paris'],
   ['the evening after they went back', '2026-11-01', '18:30', '2026-11-01T23:30Z'],
-])('finds the moment of %s', (_name, day, time, moment) => {
-  vi.mocked(getTimeZone).mockReturnValue('America/New_York');
+])('finds the moment of %s', (_name, day, time, moment, timeZone = 'America/New_York') => {
+  vi.mocked(getTimeZone).mockReturnValue(timeZone);
   expect(momentAt(day, time)).toEqual(new Date(moment));
 });
 

@@ -60,7 +60,7 @@ export function momentAt(localDate: string, time: string): Date {
   const wanted = Date.parse(`${localDate}T${time}:00Z`);
   const early = wanted - clockOffset(wanted);
   const exact = wanted - clockOffset(early);
-  return new Date(exact + clockOffset(exact) === wanted ? exact : early);
+  return new Date(exact + clockOffset(exact) === wanted ? exact : Math.max(early, exact));
 }
 
 export function formatWeekday(

@@ -60,6 +60,12 @@ test.each<[string, Partial<AchievementFacts>, string, [number, string | null]]>(
     'articles_10',
     [10, ''],
   ],
+  [
+    'a day lost on a flight ends no run',
+    { checkInDates: [...days('2026-03-01', 4), ...days('2026-03-06', 3)], lostDates: ['2026-03-05'] },
+    'streak_7',
+    [7, '2026-03-08'],
+  ],
   ['a word short', { savedDates: Array(49).fill('2026-03-01') }, 'words_saved_50', [49, null]],
   ['articles count for easier levels', { reads: threeReads }, 'jlpt_n4', [3, '2026-03-05']],
   ['articles count for no harder level', { reads: threeReads }, 'jlpt_n2', [0, null]],

@@ -12,6 +12,8 @@ import { nthDate, type StreakHistory, streakHistory } from './run-of-days';
 export interface AchievementFacts {
   /** The days that count for the streak. */
   checkInDates: readonly string[];
+  /** Days that the learner never had, on a flight over the date line. */
+  lostDates?: readonly string[];
   reads: readonly { date: string; level: string }[];
   savedDates: readonly string[];
   masteredDates: readonly string[];
@@ -32,7 +34,7 @@ export function evaluateAchievements(
 ): AchievementItem[] {
   const definitions: readonly AchievementDefinition[] = ACHIEVEMENTS;
   const lengths = definitions.filter(({ family }) => family === 'streak').map(({ threshold }) => threshold);
-  const streaks = streakHistory(facts.checkInDates, lengths);
+  const streaks = streakHistory(facts.checkInDates, lengths, facts.lostDates);
   const hidden = OPT_IN_ACHIEVEMENT_FAMILIES.filter((family) => !include.includes(family));
   return definitions
     .filter(({ family }) => !hidden.some((one) => one === family))

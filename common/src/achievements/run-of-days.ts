@@ -6,17 +6,25 @@ export interface StreakHistory {
   reachedOn: Map<number, string>;
 }
 
-export function streakHistory(dates: readonly string[], lengths: readonly number[]): StreakHistory {
+/** A lost date is no gap, and no day of a run either. */
+export function streakHistory(
+  dates: readonly string[],
+  lengths: readonly number[],
+  lostDates: readonly string[] = [],
+): StreakHistory {
   const reachedOn = new Map<number, string>();
+  const counted = new Set(dates);
   let best = 0;
   let run = 0;
   let previous: string | undefined;
-  for (const date of [...new Set(dates)].sort()) {
-    run = previous !== undefined && date === nextDate(previous) ? run + 1 : 1;
+  for (const date of [...new Set([...dates, ...lostDates])].sort()) {
+    if (previous !== undefined && date !== nextDate(previous)) run = 0;
+    previous = date;
+    if (!counted.has(date)) continue;
+    run++;
     best = Math.max(best, run);
     // A run grows day by day, so it passes through every length on its way.
     if (lengths.includes(run) && !reachedOn.has(run)) reachedOn.set(run, date);
-    previous = date;
   }
   return { best, reachedOn };
 }

@@ -5,7 +5,7 @@ import type { AiJobStatus, AiToolAccess, HistoryCursor, HistoryPage } from '@wen
 import type { Selectable, Updateable } from 'kysely';
 import type { Database } from '../database/open-database';
 import type { ToolJobTable } from '../database/tables';
-import { readClock } from '../learning/learner-clock';
+import { type LearnerClock, readClock } from '../learning/learner-clock';
 import { addDays } from '../learning/local-day';
 import { type Made, ToolFailure, type ToolName, type ToolWork } from './tool-work';
 
@@ -113,7 +113,7 @@ export function createToolJobs(database: Database, workers: Workers): ToolJobs {
         enabled: true,
         activeId: rows.find(isRunning)?.id ?? null,
         dailyLimit: AI_TOOL_DAILY_LIMIT,
-        quota: { remainingCount: Math.max(0, AI_TOOL_DAILY_LIMIT - rows.filter(isCharged).length) },
+        quota: { remainingCount: Math.max(0, AI_TOOL_DAILY_LIMIT - chargedToday(rows, clock).length) },
         resetsAt: clock.startOf(addDays(clock.today, 1)),
       };
     },
@@ -137,9 +137,8 @@ export function createToolJobs(database: Database, workers: Workers): ToolJobs {
         const today = clock.startOf(clock.today);
         const [earlier = today] = [today, minuteAgo].sort();
         const rows = await recentRuns(transaction, tool, userId, earlier);
-        const charged = rows.filter((row) => row.createdAt >= today && isCharged(row));
         if (rows.some(isRunning)) throw refusal('CONFLICT', 'GENERATION_ACTIVE');
-        if (charged.length >= AI_TOOL_DAILY_LIMIT)
+        if (chargedToday(rows, clock).length >= AI_TOOL_DAILY_LIMIT)
           throw refusal('TOO_MANY_REQUESTS', 'DAILY_QUOTA_EXHAUSTED');
         if (rows.filter((row) => row.createdAt > minuteAgo).length >= MINUTE_LIMIT) {
           throw refusal('TOO_MANY_REQUESTS', 'AUDIO_GENERATOR_RATE_LIMITED');
@@ -254,10 +253,12 @@ const recentRuns = (database: Database, tool: ToolName, userId: string, since: s
     .where(({ eb, or }) => or([eb('createdAt', '>=', since), eb('status', '=', 'running')]))
     .execute();
 
-type Run = Pick<Selectable<ToolJobTable>, 'status' | 'isDeleted'>;
+type Run = Pick<Selectable<ToolJobTable>, 'status' | 'isDeleted' | 'createdAt'>;
 
 const isRunning = ({ status, isDeleted }: Run) => status === 'running' && !isDeleted;
-const isCharged = ({ status }: Run) => status !== 'failed';
+/** After a flight to the east, last night's runs lie after midnight there. */
+const chargedToday = (rows: Run[], { dayOf, today }: LearnerClock) =>
+  rows.filter(({ status, createdAt }) => status !== 'failed' && dayOf(createdAt) === today);
 
 const refusal = (code: 'CONFLICT' | 'TOO_MANY_REQUESTS', message: string) => new ORPCError(code, { message });
 

@@ -317,4 +317,20 @@ export const MIGRATIONS: readonly string[] = [
   `
   ALTER TABLE word ADD COLUMN wasSaved INTEGER NOT NULL DEFAULT 0;
   `,
+  `
+  CREATE TABLE guestReadingDay (
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    PRIMARY KEY (userId, day)
+  );
+  `,
+  `
+  CREATE TABLE earlierTimeZone (
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    until TEXT NOT NULL,
+    timeZone TEXT NOT NULL,
+    lostDay TEXT,
+    PRIMARY KEY (userId, until)
+  );
+  `,
 ];

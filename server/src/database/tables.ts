@@ -28,6 +28,10 @@ export interface Tables {
   articleMark: ArticleMarkTable;
   readingTime: { userId: string; day: string; versionId: string; seconds: number };
   readingSummary: ReadingSummaryTable;
+  /** Where a learner was before, and the day that the way from there left out, if any. */
+  earlierTimeZone: { userId: string; until: string; timeZone: string; lostDay: string | null };
+  /** A day on which something was read without an account, be it a text from an earlier day. */
+  guestReadingDay: { userId: string; day: string };
   quizAttempt: QuizAttemptTable;
   savedArticle: { id: string; userId: string; storyId: string; savedAt: string };
   word: WordTable;

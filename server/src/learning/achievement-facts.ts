@@ -17,7 +17,7 @@ export async function readAchievementFacts(
   const { content, database } = services;
   const dayIfKnown = (moment: string | null) => (moment === null ? '' : dayOf(moment));
   const marks = await readMarks(database, userId);
-  const { streakDays } = await readReadingDays(services, userId);
+  const { streakDays, lostDays } = await readReadingDays(services, userId);
   const words = await readWords(services, userId);
   const quizzes = await readQuizzes(database, userId, marks);
   const { assessedJlptLevel, assessedAt } = await database
@@ -40,6 +40,7 @@ export async function readAchievementFacts(
     .execute();
   return {
     checkInDates: [...streakDays],
+    lostDates: [...lostDays],
     reads: [...marks.values()].flatMap(({ versionId, readOn }) =>
       readOn ? [{ date: readOn, level: versionOf(content, versionId)?.version.jlptLevel ?? '' }] : [],
     ),

@@ -35,6 +35,22 @@ test("a word stands under the learner's own day, also for calls that don't tell 
     definitionEn: '',
     contextDefinitionEn: '',
   });
-  const { activityHeatmap } = await app.learning.sidebar({});
-  expect(activityHeatmap.at(-1)).toMatchObject({ date: '2026-03-10', wordsSaved: 1 });
+  const today = { date: '2026-03-10', wordsSaved: 1 };
+  expect((await app.learning.sidebar({})).activityHeatmap.at(-1)).toMatchObject(today);
+
+  vi.setSystemTime('2026-03-10T18:00:00Z');
+  await app.today.get({ localDate: '2026-03-10', timeZone: 'Europe/London' });
+  expect((await app.learning.sidebar({})).activityHeatmap.at(-1)).toMatchObject(today);
+});
+
+test('a streak goes on over the day that a flight over the date line leaves out', async () => {
+  const { app } = server.as(await server.signUp('auckland@example.com'));
+  const readIn = async (timeZone: string, now: string, localDate: string) => {
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.parse(now) });
+    const text = { articleId: 'bakery-cat', articleVersionId: 'bakery-cat-n5', localDate };
+    for (let part = 0; part < 4; part++) await app.learning.recordReading({ ...text, seconds: 15 });
+    return (await app.today.get({ localDate, timeZone })).streak.current;
+  };
+  expect(await readIn('America/Los_Angeles', '2026-03-09T01:00:00Z', '2026-03-08')).toBe(1);
+  expect(await readIn('Pacific/Auckland', '2026-03-09T20:00:00Z', '2026-03-10')).toBe(2);
 });

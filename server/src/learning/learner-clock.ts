@@ -1,15 +1,15 @@
 import type { Database } from '../database/open-database';
 import { noteIfRoom } from '../full-disk';
-import { addDays, checkLocalDay } from './local-day';
+import { addDays, checkLocalDay, isPossibleDay } from './local-day';
 
 /** The time where a learner is. */
 export interface LearnerClock {
   now: string;
   /** The learner's own day. */
   today: string;
-  /** On which day a moment fell there. */
+  /** On which day a moment fell where the learner was then. */
   dayOf(moment: string): string;
-  /** When a day begins there. */
+  /** When a day begins where the learner is now. */
   startOf(day: string): string;
 }
 
@@ -27,22 +27,48 @@ export async function readClock(
 ): Promise<LearnerClock> {
   const user = database.selectFrom('user').select('timeZone').where('id', '=', userId);
   const known = (await user.executeTakeFirst())?.timeZone ?? null;
-  const isNew = timeZone !== undefined && timeZone !== known && isTimeZone(timeZone);
-  if (isNew) {
-    await noteIfRoom(database.updateTable('user').set({ timeZone }).where('id', '=', userId).execute());
-  }
-  return clockIn(isNew ? timeZone : known, localDate && checkLocalDay(localDate));
+  const told = timeZone === undefined ? null : toTimeZone(timeZone);
+  if (told && told !== known) await noteIfRoom(noteTimeZone(database, userId, told, known));
+  const earlier = await database
+    .selectFrom('earlierTimeZone')
+    .select(['until', 'timeZone'])
+    .where('userId', '=', userId)
+    .orderBy('until')
+    .execute();
+  const day = localDate && checkLocalDay(localDate);
+  return clockIn(told ?? known, day && isPossibleDay(day) ? day : undefined, earlier);
 }
 
-export function clockIn(timeZone: string | null, today?: string): LearnerClock {
-  // Swedish writes a date as 2026-06-15.
-  const format = new Intl.DateTimeFormat('sv-SE', { timeZone: timeZone ?? 'UTC' });
-  const dayOf = (moment: string) => format.format(new Date(moment));
+/** Earlier days stay as they were where the learner lived them. */
+async function noteTimeZone(
+  database: Database,
+  userId: string,
+  timeZone: string,
+  known: string | null,
+): Promise<void> {
+  await database.updateTable('user').set({ timeZone }).where('id', '=', userId).execute();
+  if (known === null) return;
+  const { now: until, today, startOf } = clockIn(timeZone);
+  const hoursAhead = (Date.parse(clockIn(known).startOf(today)) - Date.parse(startOf(today))) / HOUR_MS;
+  const lostDay = hoursAhead >= LOST_DAY_HOURS ? addDays(today, -1) : null;
+  await database
+    .insertInto('earlierTimeZone')
+    .values({ userId, until, timeZone: known, lostDay })
+    .onConflict((conflict) => conflict.doNothing())
+    .execute();
+}
+
+export function clockIn(
+  timeZone: string | null,
+  today?: string,
+  earlier: readonly { until: string; timeZone: string }[] = [],
+): LearnerClock {
+  const here = timeZone ?? 'UTC';
   const now = new Date().toISOString();
   return {
     now,
-    today: today ?? dayOf(now),
-    dayOf,
+    today: today ?? dayIn(here, now),
+    dayOf: (moment) => dayIn(earlier.find(({ until }) => moment < until)?.timeZone ?? here, moment),
     startOf(day) {
       // Zones differ by quarters of an hour, and a day may begin at one o'clock: look for the first quarter of it.
       const earliest = Date.parse(`${addDays(day, -1)}T00:00:00Z`);
@@ -51,7 +77,7 @@ export function clockIn(timeZone: string | null, today?: string): LearnerClock {
       let first = 3 * 24 * 4;
       while (first - before > 1) {
         const middle = Math.floor((before + first) / 2);
-        if (dayOf(quarter(middle)) < day) before = middle;
+        if (dayIn(here, quarter(middle)) < day) before = middle;
         else first = middle;
       }
       return quarter(first);
@@ -59,12 +85,27 @@ export function clockIn(timeZone: string | null, today?: string): LearnerClock {
   };
 }
 
-const QUARTER_MS = 15 * 60 * 1000;
+const HOUR_MS = 60 * 60 * 1000;
+const QUARTER_MS = HOUR_MS / 4;
 
-function isTimeZone(text: string): boolean {
+/** Whoever goes so far ahead has half a day at most between two dates, and spends it in the air. */
+const LOST_DAY_HOURS = 12;
+
+/** Making one takes far longer than using it. */
+const formats = new Map<string, Intl.DateTimeFormat>();
+
+function dayIn(timeZone: string, moment: string): string {
+  // Swedish writes a date as 2026-06-15.
+  const format = formats.get(timeZone) ?? new Intl.DateTimeFormat('sv-SE', { timeZone });
+  formats.set(timeZone, format);
+  return format.format(new Date(moment));
+}
+
+/** Devices call the same zone Asia/Calcutta and Asia/Kolkata. Null for what names none. */
+function toTimeZone(name: string): string | null {
   try {
-    return Boolean(new Intl.DateTimeFormat('en', { timeZone: text }));
+    return new Intl.DateTimeFormat('en', { timeZone: name }).resolvedOptions().timeZone;
   } catch {
-    return false;
+    return null;
   }
 }

@@ -7,6 +7,11 @@ export function checkLocalDay(day: string): string {
   return day;
 }
 
+/** A device whose clock is wrong may believe itself in 1970 or in 2035. */
+export const isPossibleDay = (day: string): boolean => day >= FIRST_DAY && day <= addDays(serverDay(), 1);
+
+const FIRST_DAY = '2025-01-01';
+
 export function addDays(day: string, count: number): string {
   const date = new Date(`${day}T00:00:00Z`);
   date.setUTCDate(date.getUTCDate() + count);

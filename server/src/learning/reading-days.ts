@@ -19,6 +19,8 @@ export interface ReadingDays {
   finished: ReadonlyMap<string, ReadonlySet<string>>;
   /** The days of the streak: those on which a version was read or finished, and those of some reading. */
   streakDays: ReadonlySet<string>;
+  /** Those that a flight to the east over the date line left out: nobody can be asked to have read on them. */
+  lostDays: ReadonlySet<string>;
 }
 
 export async function readReadingDays(
@@ -38,6 +40,18 @@ export async function readReadingDays(
     .where('userId', '=', userId)
     .groupBy(['versionId', 'day'])
     .having(({ fn }) => fn.max('reachedEnd'), '=', 1)
+    .execute();
+
+  const asGuest = await database
+    .selectFrom('guestReadingDay')
+    .select('day')
+    .where('userId', '=', userId)
+    .execute();
+
+  const flights = await database
+    .selectFrom('earlierTimeZone')
+    .select('lostDay')
+    .where('userId', '=', userId)
     .execute();
 
   const finished = new Map<string, Set<string>>();
@@ -64,5 +78,10 @@ export async function readReadingDays(
   for (const { day, seconds } of times) secondsOn.set(day, (secondsOn.get(day) ?? 0) + seconds);
   const readOn = [...marks.values()].flatMap((mark) => mark.readOn ?? []);
   const longDays = [...secondsOn].filter(([, seconds]) => seconds >= STREAK_SECONDS).map(([day]) => day);
-  return { finished, streakDays: new Set([...readOn, ...finished.keys(), ...longDays]) };
+  const guestDays = asGuest.map(({ day }) => day);
+  return {
+    finished,
+    streakDays: new Set([...readOn, ...finished.keys(), ...longDays, ...guestDays]),
+    lostDays: new Set(flights.flatMap(({ lostDay }) => lostDay ?? [])),
+  };
 }

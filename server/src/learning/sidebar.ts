@@ -19,10 +19,12 @@ export async function readSidebar(
 ): Promise<LearningSidebar> {
   const { database } = services;
   const { today, dayOf } = clock;
+  const firstDay = addDays(today, 1 - HEATMAP_DAYS);
   const marks = await database.selectFrom('articleMark').selectAll().where('userId', '=', userId).execute();
   const words = await readWords(services, userId);
-  const answers = await readAnswers(database, userId);
-  const { finished, streakDays } = await readReadingDays(services, userId);
+  const answers = await readAnswers(database, userId, clock.startOf(firstDay));
+  const readingDays = await readReadingDays(services, userId);
+  const { finished, streakDays } = readingDays;
   const { lookups } = await database
     .selectFrom('lookup')
     .select(({ fn }) => fn.countAll<number>().as('lookups'))
@@ -41,7 +43,7 @@ export async function readSidebar(
   const savedOn = countByDay(words.map(({ savedAt }) => savedAt && dayOf(savedAt)));
   return {
     isAuthenticated: true,
-    streak: currentStreak(streakDays, today),
+    streak: currentStreak(readingDays, today),
     stats: {
       daysLearn: streakDays.size,
       articlesRead: marks.filter((mark) => mark.readOn).length,
@@ -57,7 +59,7 @@ export async function readSidebar(
       learningCount: learned.length - mastered,
     },
     activityHeatmap: Array.from({ length: HEATMAP_DAYS }, (_, index) => {
-      const date = addDays(today, index + 1 - HEATMAP_DAYS);
+      const date = addDays(firstDay, index);
       return {
         date,
         articlesCompleted: finished.get(date)?.size ?? 0,

@@ -1,16 +1,22 @@
 import { addDays } from './local-day';
+import type { ReadingDays } from './reading-days';
+
+export interface CurrentStreak {
+  current: number;
+  checkedInToday: boolean;
+}
 
 /**
  * A streak that ended yesterday still runs: today can go on with it. Whoever has travelled west may have read
- * tomorrow already, and loses nothing by the day that comes twice.
+ * tomorrow already, and loses nothing by the day that comes twice. Nor does a day that never came end a streak.
  */
 export function currentStreak(
-  days: ReadonlySet<string>,
+  { streakDays, lostDays }: Pick<ReadingDays, 'streakDays' | 'lostDays'>,
   today: string,
-): { current: number; checkedInToday: boolean } {
-  const checkedInToday = days.has(today);
-  let current = days.has(addDays(today, 1)) ? 1 : 0;
-  for (let day = checkedInToday ? today : addDays(today, -1); days.has(day); day = addDays(day, -1))
-    current++;
+): CurrentStreak {
+  const checkedInToday = streakDays.has(today);
+  let current = streakDays.has(addDays(today, 1)) ? 1 : 0;
+  let day = checkedInToday ? today : addDays(today, -1);
+  for (; streakDays.has(day) || lostDays.has(day); day = addDays(day, -1)) if (streakDays.has(day)) current++;
   return { current, checkedInToday };
 }

@@ -5,9 +5,10 @@ import type { Content } from '../content/load-content';
 import type { Database } from '../database/open-database';
 import type { Dictionary } from '../dictionary/dictionary';
 import { readAnswers, readWords } from '../words/learner-words';
+import { type ArticleMark, readMarks } from './article-marks';
 import type { LearnerClock } from './learner-clock';
 import { addDays, mondayOf } from './local-day';
-import { readReadingDays } from './reading-days';
+import { type ReadingDays, readReadingDays } from './reading-days';
 
 interface Services {
   database: Database;
@@ -21,17 +22,20 @@ export async function readWeekly(
   userId: string,
   { today, dayOf }: LearnerClock,
 ): Promise<WeeklyLearning> {
-  const byDay = await sumByDay(services, userId, dayOf);
+  const marks = await readMarks(services.database, userId);
+  const { finished, streakDays } = await readReadingDays(services, userId);
+  const byDay = await sumByDay(services, userId, { marks, finished }, dayOf);
   const daysFrom = (monday: string) => Array.from({ length: 7 }, (_, index) => addDays(monday, index));
   const monday = mondayOf(today);
   const sumOf = (days: string[]) => days.map((day) => byDay.get(day) ?? NOTHING).reduce(add, NOTHING);
-  const { streakDays } = await readReadingDays(services, userId);
   return {
     days: daysFrom(monday).map((date) => ({ date, ...roundMinutes(byDay.get(date) ?? NOTHING) })),
     week: roundMinutes(sumOf(daysFrom(monday))),
     previousWeek: roundMinutes(sumOf(daysFrom(addDays(monday, -7)))),
     allTime: {
       ...roundMinutes(sumOf([...byDay.keys()])),
+      // Each text once, as the learner's other figures have it.
+      articlesRead: [...marks.values()].filter(({ readOn }) => readOn).length,
       since: [...byDay.keys(), ...streakDays].sort()[0] ?? null,
       activeDays: streakDays.size,
     },
@@ -41,20 +45,28 @@ export async function readWeekly(
 const NOTHING: LearningSums = { articlesRead: 0, wordsLearned: 0, minutes: 0 };
 
 /** Minutes are estimated from what was read and reviewed. */
-async function sumByDay(services: Services, userId: string, dayOf: LearnerClock['dayOf']) {
+async function sumByDay(
+  services: Services,
+  userId: string,
+  { marks, finished }: { marks: ReadonlyMap<string, ArticleMark> } & Pick<ReadingDays, 'finished'>,
+  dayOf: LearnerClock['dayOf'],
+) {
   const { database, content } = services;
   const byDay = new Map<string, LearningSums>();
   const count = (day: string, sums: Partial<LearningSums>) =>
     byDay.set(day, add(byDay.get(day) ?? NOTHING, { ...NOTHING, ...sums }));
+  const countArticle = (day: string, versionId: string) =>
+    count(day, {
+      articlesRead: 1,
+      minutes: versionOf(content, versionId)?.version.estimatedMinutes ?? 0,
+    });
 
-  const marks = await database
-    .selectFrom('articleMark')
-    .select(['versionId', 'readOn'])
-    .where('userId', '=', userId)
-    .execute();
-  for (const { versionId, readOn } of marks) {
-    const minutes = versionOf(content, versionId)?.version.estimatedMinutes ?? 0;
-    if (readOn) count(readOn, { articlesRead: 1, minutes });
+  for (const { versionId, readOn } of marks.values()) if (readOn) countArticle(readOn, versionId);
+  // What is read again counts for the day's goal, and so here.
+  for (const [day, versionIds] of finished) {
+    for (const versionId of versionIds) {
+      if (marks.get(versionId)?.finishedOn !== day) countArticle(day, versionId);
+    }
   }
   for (const { learnedAt } of await readWords(services, userId)) {
     if (learnedAt) count(dayOf(learnedAt), { wordsLearned: 1 });

@@ -4,7 +4,6 @@ import { findVersion, versionOf } from '../articles/find-version';
 import { markArticle } from '../learning/article-marks';
 import { readClock } from '../learning/learner-clock';
 import { readLanguage } from '../learning/learner-language';
-import { checkLocalDay } from '../learning/local-day';
 import { readSidebar } from '../learning/sidebar';
 import { readWeekly } from '../learning/weekly';
 import { readOverview } from '../review/overview';
@@ -14,7 +13,7 @@ import { review } from './review';
 export const learning = {
   recordReading: forUsers.app.learning.recordReading.handler(
     async ({ input, context: { database, content, caller } }) => {
-      const day = checkLocalDay(input.localDate);
+      const { today: day } = await readClock(database, caller.id, input);
       const found = findVersion(content, input.articleVersionId);
       const versionId = found.version.slug;
       return database.transaction().execute(async (transaction) => {
@@ -41,7 +40,7 @@ export const learning = {
 
   recordAudio: forUsers.app.learning.recordAudio.handler(
     async ({ input, context: { database, content, caller } }) => {
-      const day = checkLocalDay(input.localDate);
+      const { today: day } = await readClock(database, caller.id, input);
       const found = findVersion(content, input.articleVersionId);
       await database
         .transaction()
@@ -53,7 +52,7 @@ export const learning = {
   recordReadingSummary: forUsers.app.learning.recordReadingSummary.handler(
     async ({ input, context: { database, content, caller } }) => {
       const { articleId: _, articleVersionId, localDate, ...visit } = input;
-      const day = checkLocalDay(localDate);
+      const { today: day } = await readClock(database, caller.id, { localDate });
       const found = findVersion(content, articleVersionId);
       const isRead = isEffectiveRead({ ...visit, estimatedMinutes: found.version.estimatedMinutes });
       await database.transaction().execute(async (transaction) => {

@@ -147,7 +147,11 @@ test('a finished text counts again on a day on which its end was reached in a th
       await visit(reader, { ...text, localDate }, activeSeconds, reachedEnd);
     const { progress, streak } = await reader.app.today.get({ localDate });
     const { activityHeatmap } = await reader.app.learning.sidebar({ localDate });
-    expect(activityHeatmap.at(-1)?.articlesCompleted).toBe(progress.articlesCompleted);
+    const { days } = await reader.app.learning.weekly({ localDate, weekStartsOn: 1 });
+    const articlesRead = days.find(({ date }) => date === localDate)?.articlesRead;
+    expect([activityHeatmap.at(-1)?.articlesCompleted, articlesRead]).toEqual(
+      Array(2).fill(progress.articlesCompleted),
+    );
     return [progress.articlesCompleted, streak.checkedInToday];
   };
 

@@ -3,7 +3,6 @@ import type { DailyGoal } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
 import { noteIfRoom } from '../full-disk';
 import { readClock } from '../learning/learner-clock';
-import { checkLocalDay } from '../learning/local-day';
 import { readLearner } from '../today/learner';
 import { followLevel, levelInForce, planTasks } from '../today/plan-tasks';
 import { keepTasks, readTasks } from '../today/planned-tasks';
@@ -53,7 +52,7 @@ export const today = {
   }),
 
   track: forUsers.app.today.track.handler(async ({ input, context: { database, caller } }) => {
-    const day = checkLocalDay(input.localDate);
+    const { today: day } = await readClock(database, caller.id, { localDate: input.localDate });
     await database
       .insertInto('todayEvent')
       .values({ userId: caller.id, day, name: input.event, event: JSON.stringify(input) })

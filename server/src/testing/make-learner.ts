@@ -49,6 +49,7 @@ export const makeLearner = (rest: Partial<Learner> = {}): Learner => ({
   goal: { articles: 1, clearReviews: true },
   marks: new Map(),
   streakDays: new Set(),
+  streak: { current: 0, checkedInToday: false },
   fillIns: new Set(),
   quizzes: [],
   visits: [],

@@ -4,6 +4,7 @@ import type { Database } from '../database/open-database';
 import { type ArticleMark, readMarks } from '../learning/article-marks';
 import type { LearnerClock } from '../learning/learner-clock';
 import { readReadingDays } from '../learning/reading-days';
+import { type CurrentStreak, currentStreak } from '../learning/streak';
 import { collectWords, isNew } from '../words/collections';
 import { readAnswers, readWords } from '../words/learner-words';
 import { isDueForReview } from '../words/word';
@@ -18,6 +19,7 @@ export interface Learner {
   goal: DailyGoal;
   marks: ReadonlyMap<string, ArticleMark>;
   streakDays: ReadonlySet<string>;
+  streak: CurrentStreak;
   /** Versions that the learner was given for lack of others: they say nothing of the level. */
   fillIns: ReadonlySet<string>;
   /** Quizzes answered in full, the latest first. */
@@ -70,7 +72,7 @@ export async function readLearner(services: Services, userId: string, clock: Lea
     .where('id', '=', userId)
     .executeTakeFirstOrThrow();
   const marks = await readMarks(database, userId);
-  const { finished, streakDays } = await readReadingDays(services, userId);
+  const readingDays = await readReadingDays(services, userId);
   const changes = await database
     .selectFrom('levelChange')
     .selectAll()
@@ -88,11 +90,12 @@ export async function readLearner(services: Services, userId: string, clock: Lea
     joinedOn: clock.dayOf(user.createdAt),
     goal: { articles: user.goalArticles, clearReviews: user.goalClearReviews === 1 },
     marks,
-    streakDays,
+    streakDays: readingDays.streakDays,
+    streak: currentStreak(readingDays, clock.today),
     fillIns: await readFillIns(database, userId),
     quizzes: await readQuizzes(database, userId, marks),
     visits: visits.map((visit) => ({ ...visit, reachedEnd: visit.reachedEnd === 1 })),
-    finishedToday: finished.get(clock.today) ?? new Set(),
+    finishedToday: readingDays.finished.get(clock.today) ?? new Set(),
     words: await countWords(services, userId, clock),
     levelChanges: changes.map(({ fromLevel, toLevel, source, changedAt }) => ({
       from: fromLevel,
@@ -127,7 +130,7 @@ export async function readQuizzes(
 
 async function countWords(services: Services, userId: string, clock: LearnerClock) {
   const words = await readWords(services, userId);
-  const answers = await readAnswers(services.database, userId);
+  const answers = await readAnswers(services.database, userId, clock.startOf(clock.today));
   const due = words.filter((word) => isDueForReview(word, clock));
   const isToday = (moment: string | null) => moment !== null && clock.dayOf(moment) === clock.today;
   const countNew = async (level: JlptLevel) =>

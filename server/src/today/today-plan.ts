@@ -10,7 +10,6 @@ import { type FoundVersion, versionOf } from '../articles/find-version';
 import type { Content } from '../content/load-content';
 import { progressOf } from '../learning/article-marks';
 import { addDays, mondayOf } from '../learning/local-day';
-import { currentStreak } from '../learning/streak';
 import { knownLevel, type Learner } from './learner';
 import { offerRevert, suggestLevel } from './level-suggestion';
 import { levelInForce } from './plan-tasks';
@@ -47,7 +46,7 @@ export function buildTodayPlan(
       tasksTotal: shown.length,
       allTasksDone: tasksDone === shown.length,
     },
-    streak: { ...currentStreak(learner.streakDays, today), week: weekOf(learner, today) },
+    streak: { ...learner.streak, week: weekOf(learner, today) },
     queue: pageQueue(content, levelInForce(content, learner).level, {
       ...view,
       limit: TODAY_QUEUE_FIRST_PAGE,

@@ -30,6 +30,26 @@ export function savedWords(words: readonly Word[]): Word[] {
     .sort((a, b) => (b.savedAt ?? '').localeCompare(a.savedAt ?? '') || a.id.localeCompare(b.id));
 }
 
+/** Of thousands of words, only those of the page are looked up. */
+export async function readSavedPage(
+  { database, dictionary }: { database: Database; dictionary: Dictionary },
+  userId: string,
+  { limit, page }: { limit: number; page: number },
+): Promise<{ words: Word[]; total: number }> {
+  const saved = database.selectFrom('word').where('userId', '=', userId).where('savedAt', 'is not', null);
+  const { total } = await saved
+    .select(({ fn }) => fn.countAll<number>().as('total'))
+    .executeTakeFirstOrThrow();
+  const words = await saved
+    .selectAll()
+    .orderBy('savedAt', 'desc')
+    .orderBy('id')
+    .limit(limit)
+    .offset((page - 1) * limit)
+    .execute();
+  return { words: words.map((word) => ({ ...word, reading: readAlone(dictionary, word) })), total };
+}
+
 /** Nobody has saved anything. */
 export async function readSavedTexts(
   database: Database,
@@ -206,12 +226,13 @@ export async function forgetWord(
   return numUpdatedRows > 0n;
 }
 
-/** When the learner answered which word, in all rounds. */
-export function readAnswers(database: Database, userId: string) {
+/** When the learner answered which word, in all rounds since a moment. */
+export function readAnswers(database: Database, userId: string, since = '') {
   return database
     .selectFrom('wordReview')
     .select(['text', 'kind', 'reviewedAt'])
     .where('userId', '=', userId)
+    .where('reviewedAt', '>=', since)
     .execute();
 }
 

@@ -3,12 +3,12 @@ import type { TodayPlan } from '@wendle/common/contract';
 import { useCallback, useMemo } from 'react';
 import { useAuthState } from '@/lib/auth-state';
 import { takeEarlyToday } from '@/lib/early-home';
+import { type KeptQuery, useKeepShowing } from '@/lib/keep-showing';
 import { type CacheNamespace, getLocalCache } from '@/lib/local-cache';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { type TodayRequest, todayRequest } from '@/lib/today-request';
 import { useCacheNamespace, useLearningLanguage } from '@/lib/use-learning-language';
 import { useLocalDate } from '@/lib/use-local-date';
-import { type KeptQuery, useKeepShowing } from './keep-showing';
 import { isWholePlan } from './kept-plan';
 
 const STALE_MS = 15_000;
@@ -45,8 +45,9 @@ export const todayPlanQuery = (
   queryOptions({
     queryKey: [...todayQueryKeys.plan(userId, request.localDate), request.language],
     queryFn: async ({ signal }): Promise<TodayPlan> => {
-      const early = await takeEarlyToday(userId ?? null, request);
-      const plan = early ?? (await mobileRpc.app.today.get(request, { signal }));
+      const told = inThisTimeZone(request);
+      const early = await takeEarlyToday(userId ?? null, told);
+      const plan = early ?? (await mobileRpc.app.today.get(told, { signal }));
       getLocalCache().write(namespace, CACHE_FAMILY, request.localDate, plan);
       return plan;
     },
@@ -58,6 +59,10 @@ export function useTodayRequest(): TodayRequest {
   const localDate = useLocalDate();
   return useMemo(() => todayRequest(language, localDate), [language, localDate]);
 }
+
+/** A flight to the west ends on the day on which it began: nothing but the time zone has changed. */
+export const inThisTimeZone = ({ language, localDate }: TodayRequest): TodayRequest =>
+  todayRequest(language, localDate);
 
 /** The learner's day as it was last seen today. */
 export function readKeptPlan(namespace: CacheNamespace, localDate: string): TodayPlan | undefined {

@@ -5,7 +5,7 @@ import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { flattenPages } from '@/lib/use-paginated-list';
 import { useStableCallback } from '@/lib/use-stable-callback';
-import { todayQueryKeys, useTodayRequest } from './use-today-plan';
+import { inThisTimeZone, todayQueryKeys, useTodayRequest } from './use-today-plan';
 
 export interface TodayQueueState {
   items: TodayQueueItem[];
@@ -26,7 +26,7 @@ export function useTodayQueue(plan: TodayPlan | undefined, allDone: boolean): To
     queryKey: [...todayQueryKeys.queue(userId, request.localDate, start), request.language],
     queryFn: ({ pageParam, signal }) =>
       mobileRpc.app.today.nextArticles(
-        { ...request, cursor: pageParam ?? undefined, limit: PAGE_SIZE },
+        { ...inThisTimeZone(request), cursor: pageParam ?? undefined, limit: PAGE_SIZE },
         { signal },
       ),
     initialPageParam: start,
