@@ -61,10 +61,11 @@ export function ScreenRouteReporter({ route, children }: { route: ScreenRoute; c
   const path = `/${route.name.replace(/\[(\w+)\]/g, (_match, name: string) =>
     String(new Map(Object.entries(route.params ?? {})).get(name) ?? ''),
   )}`;
+  const focused = useScreenFocused();
   useLayoutEffect(() => {
-    if (path.startsWith('/vocabulary/')) requestGate.setRoute(decodePath(path));
-  }, [path]);
-  return <FocusKeeper active={useScreenFocused()}>{children}</FocusKeeper>;
+    if (focused && path.startsWith('/vocabulary/')) requestGate.setRoute(decodePath(path));
+  }, [focused, path]);
+  return <FocusKeeper active={focused}>{children}</FocusKeeper>;
 }
 
 /** Any page but the home page is content at once; the home pages tell by themselves. */

@@ -63,7 +63,8 @@ function Strokes() {
       {...pageKeyboardScrollProps}
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      // Hidden behind another page it has no height, and keeps its layout.
+      onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeight(layout.height)}
       contentContainerStyle={{
         gap: 16,
         paddingTop: 8,

@@ -65,7 +65,10 @@ function WorksheetContent({ words, onClose }: { words: readonly WorksheetWord[];
         footer={
           <View className="gap-3">
             {failure !== null && (
-              <Text role="alert" className="text-[13px] text-danger leading-[19px] dark:text-danger-dark">
+              <Text
+                role="alert"
+                className="text-[13px] text-danger leading-[19px] dark:text-danger-mode-dark"
+              >
                 {texts.exportFailed}
               </Text>
             )}

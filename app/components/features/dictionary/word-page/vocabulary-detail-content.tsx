@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
+import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
 import { useWindowClass } from '@/components/shared/layout/use-window-class';
 import { LoadFailed } from '@/components/shared/status/load-failed';
 import { useT } from '@/i18n';
@@ -17,7 +18,7 @@ export function VocabularyDetailContent({ text, autoplay, ...options }: WordRout
   const messages = useT().vocabulary.detail;
   const isWide = useWindowClass() !== 'compact';
   const [worksheetShown, setWorksheetShown] = useState(false);
-  const settled = detail !== undefined || failed;
+  const settled = useScreenFocused() && (detail !== undefined || failed);
   useEffect(() => {
     if (settled) requestGate.settleEntry();
   }, [settled]);

@@ -19,6 +19,8 @@ export function ToolPage({ scrollRef, children, ...header }: ToolPageProps) {
     <StackScreen {...header} width="wide" scroll={false}>
       <KeyboardAwareScrollView
         ref={scrollRef}
+        // A browser that holds on to what is in view would stop on the way up to a new result above it.
+        className="web:[overflow-anchor:none]"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: Math.max(bottom, 16) + 24 }}
       >
