@@ -11,9 +11,11 @@ export function cutToken(token: StoredJapaneseToken, accentOf: AccentOf): Stored
   const { surface, reading, pos, posDetail: [detail = '', kind = ''] = [] } = token;
   if (pos !== '名詞' || !reading || accentOf(surface, reading) !== null) return [token];
   if (detail === '数') return cutNumber(reading).map((part) => ({ ...token, reading: part }));
-  if (detail === '接尾' || kind === '人名') return [token];
-  // 外務省 ends in a suffix, 川崎 doesn't, but 上野公園 has two words.
-  const shortest = detail === '固有名詞' && kind !== '組織' ? 2 : 1;
+  // さんま isn't さん and ま.
+  if (detail === '接尾' || kind === '人名' || /^[ぁ-ゖー]+$/.test(surface)) return [token];
+  // 外務省 ends in a suffix, 川崎 and バッター don't, but 上野公園 has two words.
+  const isName = detail === '固有名詞' && kind !== '組織';
+  const shortest = isName || surface.endsWith('ー') ? 2 : 1;
   return cutCompound(token, accentOf, shortest) ?? [token];
 }
 

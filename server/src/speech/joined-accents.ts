@@ -16,7 +16,11 @@ export function joinedAccent(phrase: AccentPhrase, joined: SpokenToken, own: num
   }
   // 評価される, 食べていない and 料理しながら fall before their last verb, and go on doing so.
   const isEnding = /^(助詞|助動詞|動詞)$/.test(pos) || kind === '助動詞語幹';
-  const fallsBefore = phrase.accent > 0 && phrase.accent <= phrase.length - (last?.morae.length ?? 0);
+  // 飲ませられる and 飲まされる fall behind both of their endings.
+  const isSecondEnding =
+    detail === '接尾' && last?.token.pos === '動詞' && last.token.posDetail?.[0] === '接尾';
+  const fallsBefore =
+    phrase.accent > 0 && phrase.accent <= phrase.length - (last?.morae.length ?? 0) && !isSecondEnding;
   if (isEnding && fallsBefore && !/^(ます|ずつ|も)$/.test(lemma)) return phrase.accent;
   if (pos === '助詞') return withParticle(phrase, joined);
   if (pos === '助動詞') return withAuxiliary(phrase, joined);
@@ -32,7 +36,7 @@ export function joinedAccent(phrase: AccentPhrase, joined: SpokenToken, own: num
 }
 
 /** 食べてる and 食べちゃう are short for two words, and fall as the first of them. */
-const isShortened = (lemma: string) => /^[てでとどちじ]/.test(lemma);
+const isShortened = (lemma: string) => /^(?!できる)[てでとどちじ]/.test(lemma);
 
 function withVerb(
   { tokens, length, accent }: AccentPhrase,
@@ -44,7 +48,8 @@ function withVerb(
   if (detail === '接尾') return accent > 0 ? length + morae.length - 1 : 0;
   if (lemma === 'なさる') return length + 2;
   const isCompound = tokens.at(-1)?.token.pos === '動詞' || isTooMuch(token);
-  if (!isCompound || /^(する|くださる|かもしれない)$/.test(lemma) || isShortened(lemma)) {
+  if (isCompound && isShortened(lemma)) return accent;
+  if (!isCompound || /^(する|くださる|かもしれない)$/.test(lemma)) {
     return accent || (own > 0 ? length + own : 0);
   }
   // 食べすぎる, 行きやすい: the second word falls before its ending, whatever it does alone.

@@ -3,7 +3,7 @@ import { toMorae } from './morae';
 /** にせんにじゅうろく is said as にせん, にじゅう and ろく, but じゅうろく and にひゃくまん are one each. */
 export const cutNumber = (reading: string): string[] =>
   reading.split(
-    /(?<=まん|おく|[せぜ]ん|[ひびぴ]ゃく|(?:に|さん|よん|ご|ろく|なな|はち|きゅう)じゅう|てん|じ(?!ゅ))(?!まん|おく|$)/,
+    /(?<=まん|おく|[せぜ]ん|[ひびぴ]ゃく|(?:に|さん|よん|ご|ろく|なな|はち|きゅう)じゅう|てん|の|じ(?!ゅ))(?!まん|おく|$)/,
   );
 
 /** Where such a part falls: most do at their end. */

@@ -34,7 +34,7 @@ export async function answerPreview(
   const voice = ARTICLE_AUDIO_SPEAKER_IDS.find((id) => url.pathname === `${PREVIEW_PATH}/${id}.mp3`);
   if (!voice) return sendText(response, 404, 'No such voice');
   const utterance = toUtterance(await readPreviewTokens(), dictionary.accentOf);
-  await sendSound(speech, await speech.name(utterance, voice), request, response, 'public, max-age=86400');
+  await sendSound(speech, await speech.name(utterance, voice), request, response, 'no-cache');
 }
 
 async function sendSound(

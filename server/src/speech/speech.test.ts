@@ -84,11 +84,11 @@ test.each([
   ['やって来た。謝りなさい。', 'yaclteki↓ta. ayamarinasa↓i'],
   ['日本の本と昨日の夢', 'nihoN no ho↓N to kinoo no yume'],
   // Compounds whose accent nobody listed, and one that the dictionary has.
-  ['アメリカ人の記者会見', 'amerika↓jiN no kIsha ka↓ikeN'],
-  ['郵便番号、田中先生', 'yuubiN ba↓Ngoo, tanaka seNse↓e'],
+  ['アメリカ人の記者会見', 'amerika↓jiN no kIshaka↓ikeN'],
+  ['郵便番号、田中先生', 'yuubiNba↓Ngoo, tanaka seNse↓e'],
   ['新聞記者、東京駅、労働時間、世界史', 'shiNbuN ki↓sha, tookyo↓o eki, roodoo ji↓kaN, seka↓i shi'],
   ['アイスコーヒー、大変残念', 'aisU koohi↓i, taiheN zaNne↓N'],
-  ['卒業式、不合格', 'sotsugyo↓o shIki, fu go↓okaku'],
+  ['卒業式、不合格', 'sotsugyo↓oshIki, fugo↓okaku'],
   // What counts, and what is counted from.
   ['何曜日、何時間、何階、何回、何人', 'naN yo↓obi, naN ji↓kaN, naN gai, na↓N kai, na↓N niN'],
   ['六時半、一時間半、三日前、二年後', 'roku jiha↓N, ichi jikaN ha↓N, miclka ma↓e, ni neN go'],
@@ -99,10 +99,17 @@ test.each([
   ['一番です。一番青い。そうです。そう思う。', 'ichi↓baN desU. ichibaN ao↓i. so↓o desU. soo omo↓u'],
   // A noun keeps its fall before every form of する.
   ['評価された。招待されました。料理しながら', 'hyo↓oka sareta. sho↓otai sarema↓shIta. ryo↓ori shi nagara'],
-  ['猫じゃありません。高すぎます。', 'ne↓ko ja ari mase↓ N. takasugima↓sU'],
+  ['猫じゃありません。高すぎます。', 'ne↓ko ja arimase↓N. takasugima↓sU'],
+  ['ありがとうございます。知ってる。', 'ari↓gatoo gozai ma↓sU. shiclteru'],
+  // Two words side by side, and one more.
+  ['毎日水を飲む。二つお願いします。', 'ma↓inichi mizu o no↓mu. fUtatsu onegai shima↓sU'],
+  ['今駅です。もう一時です。もう一つ', 'i↓ma e↓ki desU. mo↓o ichi↓ji desU. moo hIto↓tsu'],
+  // Words in kana whose accent nobody listed.
+  ['みりんとペトリコール', 'miriN to petoriko↓oru'],
+  ['10円で、そこへ', 'juu eN de, sokoe'],
   // What one hears, and what one sees.
   ['青いそうです。行くそうです。降りそうです。', 'ao↓i soo desU. ikU so↓o desU. ori so↓o desU'],
-  ['残った分は、だれにも、だれかに', 'noko↓clta bu↓N wa, dare ni mo, da↓re ka ni'],
+  ['残った分は、だれにも、だれかに', 'noko↓clta bu↓N wa, darenimo, da↓reka ni'],
   [
     '学校へ行くかもしれない。弟さんが来るかもしれない。',
     'gaclkoo e ikU kamoshirenai. otooto saN ga ku↓ru kamoshirenai',
@@ -125,11 +132,16 @@ test('a word by itself falls where its page says', async () => {
   expect((await Promise.all(wrong)).flat()).toEqual([]);
 });
 
-test('an expression is said with its particles', async () => {
+test.each([
+  ['本当は', 'ほんとうは', 'hoNtoowa'],
+  ['それでは', 'それでは', 'sorede↓wa'],
+  ['は', 'は', 'wa'],
+  ['いろは', 'いろは', 'iro↓ha'],
+])('%s by itself is said with its particle', async (text, reading, said) => {
   const analyser = { read: (text: string) => tokenizeJapanese(text), close: () => Promise.resolve() };
-  const request = { kind: 'word', text: '本当は', reading: 'ほんとうは' } as const;
+  const request = { kind: 'word', text, reading } as const;
   const tokens = await readRequest(request, { analyser, dictionary, sentences: [] });
-  expect(spell(toUtterance(tokens ?? [], accentOf))).toBe('hoNtoowa');
+  expect(spell(toUtterance(tokens ?? [], accentOf))).toBe(said);
 });
 
 test('the words are those of the text, also around a quote', async () => {
@@ -165,12 +177,14 @@ test.each(ARTICLE_AUDIO_SPEAKER_IDS)('%s speaks as loud as the others, clearly a
   }
 });
 
-test.each([0, 1])('a single kana of voice %i is heard long enough', async (number) => {
+test.each([0, 1])('a kana of voice %i is heard long enough, alone and at the end', async (number) => {
   const speaker = SPEAKERS[ARTICLE_AUDIO_SPEAKER_IDS[number] ?? 'ja_female_bv522_uranus_bigtts'];
   for (const kana of ['え', 'ん', 'る']) {
     const moments = measure(record(voices, await say(kana), speaker));
     expect(moments.filter((energy) => toDecibels(energy) > -25).length).toBeGreaterThan(10);
   }
+  const end = measure(record(voices, await say('雨が降りました。'), speaker)).slice(-30);
+  expect(end.filter((energy) => toDecibels(energy) > -20).length).toBeGreaterThan(4);
 });
 
 test('questions rise at their end', async () => {

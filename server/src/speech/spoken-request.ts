@@ -54,8 +54,14 @@ async function readWord(
   return isSameKanaReading(tokens.map(({ reading }) => reading).join(''), reading) ? tokens : word;
 }
 
-/** A word by itself. Verbs are marked, since their endings don't melt into long vowels. */
+/**
+ * A word by itself. Verbs are marked, since their endings don't melt into long vowels, and so are particles and what ends
+ * in one: それでは, 実は.
+ */
 function toToken(surface: string, reading: string, entry: Entry | null = null): StoredJapaneseToken {
-  const isVerb = entry?.partOfSpeech?.includes(' verb') && !entry.partOfSpeech.includes('suru');
-  return { surface, start: 0, reading, pos: isVerb ? '動詞' : '名詞' };
+  const kind = entry?.partOfSpeech ?? 'noun';
+  const isVerb = kind.includes(' verb') && !kind.includes('suru');
+  const ending = surface.length > 1 ? '接続詞' : '助詞';
+  const pos = /[はへ]$/.test(surface) && kind !== 'noun' ? ending : isVerb ? '動詞' : '名詞';
+  return { surface, start: 0, reading, pos };
 }

@@ -61,6 +61,7 @@ function readAsSaid(kana: string, pos: string): string {
   const endsWithParticle = /助詞|副詞|接続詞/.test(pos) || /^(こんにちは|こんばんは|にしては)$/.test(kana);
   return kana
     .replace(/(?<=.)は$/, endsWithParticle ? 'わ' : 'は')
+    .replace(/(?<=.)へ$/, 'え')
     .replace('とはいえ', 'とわいえ')
     .replace(/(?<=^|[とう]|ああ)いう/, 'ゆう');
 }

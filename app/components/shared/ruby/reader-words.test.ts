@@ -45,6 +45,8 @@ describe('buildReaderWords', () => {
     ['another は', analysed(['はな', 'はな', '名詞 一般']), 'hana'],
     ['a greeting', analysed(['こんにちは', 'こんにちは', '感動詞']), 'konnichiwa'],
     ['a conjunction', analysed(['実は', 'じつは', '接続詞']), 'jitsuwa'],
+    ['an adverb', analysed(['時には', 'ときには', '副詞 一般']), 'tokiniwa'],
+    ['は within a word', analysed(['とはいえ', 'とはいえ', '接続詞']), 'towaie'],
     ['a laugh', analysed(['あはは', 'あはは', '感動詞']), 'ahaha'],
     ['a stem that ends in a small っ', analysed(buy, past), 'katta'],
     ['a voiced ending', analysed(read, voicedPast), 'yonda'],

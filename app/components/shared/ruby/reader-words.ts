@@ -136,7 +136,7 @@ function toReaderWord(
 }
 
 function kindOf(surface: string, pos: string): ReaderWordInfo['kind'] {
-  if (pos === '記号' || !isVocabularyEntryText(surface.trim())) return 'symbol';
+  if (pos === '記号' || !isVocabularyEntryText(surface.replace(/\s/g, ''))) return 'symbol';
   return isFunctionWordPos(pos) ? 'function' : 'content';
 }
 
@@ -151,16 +151,17 @@ const PARTICLES = new Map([
   ['を', 'o'],
 ]);
 
-/** Greetings end in the particle は, though the analyser takes them as one word. */
-const GREETINGS = ['こんにちは', 'こんばんは'];
+/** They end in the particle は, though the analyser takes them as one word. */
+const ENDING_IN_PARTICLE = ['こんにちは', 'こんばんは', 'にしては'];
 
 function tokenRomaji({ surface, reading, pos }: JapaneseToken, before?: JapaneseToken): string {
   const particle = pos === '助詞' && PARTICLES.get(surface);
   if (particle) return particle;
   // A small っ is heard in what follows it: 買っ and た are katta, 一 and 本 are i and ppon.
   const doubling = before && /[っッ]$/.test(before.reading || before.surface) ? 'ッ' : '';
-  const romaji = readingToRomaji(doubling + (reading || surface));
-  // So do conjunctions: では, 実は, または.
-  const endsInParticle = GREETINGS.includes(surface) || (pos === '接続詞' && surface.endsWith('は'));
+  const romaji = readingToRomaji(doubling + (reading || surface)).replace('tohaie', 'towaie');
+  // So do conjunctions, adverbs and longer particles: 実は, 時には, からには.
+  const endsInParticle =
+    ENDING_IN_PARTICLE.includes(surface) || (/助詞|副詞|接続詞/.test(pos) && surface.endsWith('は'));
   return endsInParticle ? romaji.replace(/ha$/, 'wa') : romaji;
 }

@@ -20,10 +20,10 @@ export function speak(voices: Voices, sentence: Sentence, speaker: Speaker): Flo
   const states = sounds.flat();
   const hasVoice = states.flatMap(({ label, state, frames }) => {
     const { likelihood } = man.pitch.model.find(label, state);
-    return new Array<boolean>(frames).fill(likelihood > 0.5);
+    return new Array<boolean>(frames).fill(likelihood > 0.5 || LAST_VOWEL.test(label));
   });
   const melody = drawMelody(man.pitch, sounds, sentence.isQuestion);
-  const [loudness = new Float64Array(), ...colours] = drawSpectrum(voices, states, speaker);
+  const [loudness = new Float64Array(), ...colours] = drawSpectrum(voices, states.map(speakOut), speaker);
   const frames = {
     count: melody.length,
     length: (man.frameMs * SAMPLE_RATE) / 1000,
@@ -35,6 +35,15 @@ export function speak(voices: Voices, sentence: Sentence, speaker: Speaker): Flo
   };
   return vocode(frames, HALF_RATE_ALPHA);
 }
+
+/**
+ * Before a silence both voices only breathe a vowel, and learners miss the た of ました. So it sounds there as it does inside
+ * a word, until its last fifth fades.
+ */
+const LAST_VOWEL = /-([aiueo]|N)\+(?:sil|pau)=\w+/;
+
+const speakOut = (part: State): State =>
+  part.state < 4 ? { ...part, label: part.label.replace(LAST_VOWEL, '-$1+$1=$1') } : part;
 
 /** The woman's voice has the formants of a child. With this tone they lie where the man's do. */
 const WOMANS_TONE = 0.67;
