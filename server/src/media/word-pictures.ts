@@ -26,9 +26,9 @@ export const WORD_PICTURE_PATH = `/${VOCABULARY_IMAGE_R2_PREFIX}` as const;
 
 /** The pictures of words, each of one reading. */
 export interface WordPictures {
-  /** `reading` asks for a picture of that reading first; another of the same word is better than none. */
+  /** Of that reading alone, where one is given: 空 is the sky as そら, and empty as から. */
   find(written: string, reading?: string): WordPicture | undefined;
-  /** In any spelling of the word, but of that reading alone. */
+  /** In any spelling of the word. */
   findFor(entry: Pick<Entry, 'written' | 'variants'>, reading: string): WordPicture | undefined;
   /** The drawing of a file and its side in pixels. */
   findFile(path: string): { drawing: string; size: number } | undefined;
@@ -79,12 +79,14 @@ export async function readWordPictures(): Promise<WordPictures> {
       ),
     ),
   );
+  const find: WordPictures['find'] = (written, reading) => {
+    const picture = findVocabularyWordImage(byWord, written, reading);
+    return picture && reading && !isSameKanaReading(picture.reading, reading) ? undefined : picture;
+  };
   return {
-    find: (written, reading) => findVocabularyWordImage(byWord, written, reading),
+    find,
     findFor: ({ written, variants }, reading) =>
-      [written, ...variants]
-        .map((spelling) => findVocabularyWordImage(byWord, spelling, reading))
-        .find((picture) => picture && isSameKanaReading(picture.reading, reading)),
+      [written, ...variants].map((spelling) => find(spelling, reading)).find(Boolean),
     findFile: (path) => files.get(path),
   };
 }
