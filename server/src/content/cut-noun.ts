@@ -23,7 +23,7 @@ export function cutNoun(
     ];
   }
 
-  const [, polite = ''] = /^お(?!越し)(\p{Script=Han}.*\p{Script=Hiragana})$/u.exec(surface) ?? [];
+  const [, polite = ''] = /^お(?!越し)(\p{Script=Han}.*\p{Script=Hiragana}|かけ|つけ)$/u.exec(surface) ?? [];
   const [word] = polite ? cut(`${polite}ください`, start + 1) : [];
   return word?.surface === polite && /^(?:動詞|形容詞)$/.test(word.pos)
     ? [{ surface: 'お', start, reading: 'お', pos: '接頭詞', posDetail: ['名詞接続'] }, word]

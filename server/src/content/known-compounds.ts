@@ -6,7 +6,7 @@ import {
   type StoredJapaneseToken,
   toHiragana,
 } from '@wendle/common';
-import { readExplainedWords } from '../dictionary/explained-words';
+import { readExplainedWords, readOtherWords } from '../dictionary/explained-words';
 import { findRareWord } from '../dictionary/rare-words';
 import { readWordList } from '../dictionary/word-list';
 
@@ -14,6 +14,8 @@ import { readWordList } from '../dictionary/word-list';
 export interface KnownReadings {
   /** Those that learners are taught, which a text keeps whole. */
   taught: ReadonlyMap<string, readonly string[]>;
+  /** Those that are explained besides. */
+  others: ReadonlyMap<string, readonly string[]>;
   /** All common words, which say whether a reading can be right. */
   listed: ReadonlyMap<string, readonly string[]>;
   /** Spellings that few people use: お握り. */
@@ -21,10 +23,15 @@ export interface KnownReadings {
 }
 
 export async function readKnownReadings(): Promise<KnownReadings> {
-  const [explained, list] = await Promise.all([readExplainedWords(), readWordList()]);
+  const [explained, others, list] = await Promise.all([
+    readExplainedWords(),
+    readOtherWords(),
+    readWordList(),
+  ]);
   const listed = list.flatMap(({ forms, reading }) => forms.map((written) => ({ written, reading })));
   return {
     taught: toReadings(explained),
+    others: toReadings(others),
     listed: toReadings([...listed, ...MORE_READINGS]),
     rare: new Set(list.flatMap(({ rareForms }) => rareForms)),
   };
@@ -44,6 +51,10 @@ const MORE_READINGS = Object.entries({
   民: 'みん',
   夏中: 'なつじゅう',
   みそ汁: 'みそしる',
+  地鶏: 'じどり',
+  代引き: 'だいびき',
+  番号札: 'ばんごうふだ',
+  詰め物: 'つめもの',
 }).map(([written, reading]) => ({ written, reading }));
 
 function toReadings(words: readonly { written: string; reading: string }[]): Map<string, string[]> {
@@ -70,26 +81,31 @@ export function joinCompounds(
     index += found?.length ?? 1;
   }
   return joined
-    .map((token, index) => takeForNoun(token, joined[index + 1], joined[index + 2], taught))
+    .map((token, index) =>
+      takeForNoun(token, [joined[index - 1], ...joined.slice(index + 1, index + 3)], taught),
+    )
     .map((token, index, all) => takeForWord(token, all[index - 1], all.slice(index + 1, index + 3), taught));
 }
 
 /** The longest first. */
 function findCompound(
   tokens: readonly StoredJapaneseToken[],
-  { taught, listed }: KnownReadings,
+  { taught, others, listed }: KnownReadings,
 ): { word: StoredJapaneseToken; length: number } | null {
   for (let length = tokens.length; length > 1; length--) {
     const parts = tokens.slice(0, length);
     const [first] = parts;
     const surface = parts.map((part) => part.surface).join('');
     const reading = parts.map((part) => part.reading).join('');
-    const readings = taught.get(surface);
+    // 寝る前歯を磨く has no 前歯.
+    const isTime = first?.posDetail?.[0] === '副詞可能';
+    const readings = taught.get(surface) ?? (isTime ? undefined : others.get(surface));
     const misread = parts.every(canJoin) ? findMisread(parts, listed) : undefined;
     const read = readings?.includes(reading) ? reading : readings?.length === 1 ? readings[0] : misread;
     const isMeasure = first?.pos === '形容詞' && parts[1]?.surface === 'さ';
     const isKnown = read !== undefined && (isMeasure || parts.every(canJoin));
-    if (!first || !(isKnown || isOfCountry(parts))) continue;
+    // The analyser knows Japan: その日|本を読む has none.
+    if (!first || surface === '日本' || !(isKnown || isOfCountry(parts))) continue;
     // フランスじん is フランス人.
     const lemma = isKnown ? surface : parts.map((part) => part.lemma ?? part.surface).join('');
     const word = {
@@ -113,9 +129,9 @@ function findMisread(
   const surface = parts.map((part) => part.surface).join('');
   const single = parts.filter((part) => part.surface.length === 1).length;
   const [detail] = parts[0]?.posDetail ?? [];
-  if (single === 0) return undefined;
   // A time stands by itself: 今人が多い tells of people.
-  const isCutUp = single === parts.length && detail !== '副詞可能' && hasKanji(surface);
+  if (single === 0 || detail === '副詞可能') return undefined;
+  const isCutUp = single === parts.length && hasKanji(surface);
   const usual = listed.get(surface) ?? (isCutUp ? findRareWord(surface)?.map((word) => word.reading) : []);
   const reading = parts.map((part) => part.reading).join('');
   if (!usual?.includes(reading)) return usual?.[0];
@@ -126,10 +142,10 @@ function findMisread(
 const isOfCountry = ([country, word, ...others]: readonly StoredJapaneseToken[]) =>
   country?.posDetail?.[2] === '国' && /^(?:ご|じん)$/.test(word?.reading ?? '') && others.length === 0;
 
-function canJoin({ pos, posDetail = [] }: StoredJapaneseToken, index: number): boolean {
+function canJoin({ surface, pos, posDetail = [] }: StoredJapaneseToken, index: number): boolean {
   if (index === 0 && (pos === '接頭詞' || pos === '連体詞')) return true;
-  // A counter belongs to its number: 二着目 has no 着目.
-  if (index === 0 && posDetail[1] === '助数詞') return false;
+  // A counter belongs to its number: 二着目 has no 着目, and 会議中人が no 中人.
+  if (index === 0 && (posDetail[1] === '助数詞' || /^[中間末後]$/.test(surface))) return false;
   return pos === '名詞' && !/^(数|固有名詞|非自立|代名詞|特殊)$/.test(posDetail[0] ?? '');
 }
 
@@ -158,11 +174,10 @@ export function readAsKnown(
   return { ...token, reading: right.slice(0, right.length - (lemma.length - stem)) + ending };
 }
 
-/** 引き出しに入れる is a drawer, and nothing that is pulled out; 遊びに行く is still to play. */
+/** 引き出しに入れる is a drawer, and nothing that is pulled out; 遊びに行く is still to play, and お決まりになる to decide. */
 function takeForNoun(
   token: StoredJapaneseToken,
-  next: StoredJapaneseToken | undefined,
-  afterNext: StoredJapaneseToken | undefined,
+  [before, next, afterNext]: readonly (StoredJapaneseToken | undefined)[],
   taught: KnownReadings['taught'],
 ): StoredJapaneseToken {
   const { surface, start, reading, pos, conjugationForm } = token;
@@ -170,7 +185,9 @@ function takeForNoun(
   const isCase = next?.pos === '助詞' && /^(格助詞|係助詞|連体化)$/.test(next.posDetail?.[0] ?? '');
   const isPurpose =
     next?.surface === 'に' &&
-    /^(行く|来る|いく|くる|帰る|出かける)$/.test(afterNext?.lemma ?? afterNext?.surface ?? '');
+    (before?.surface === 'お' ? /^なる$/ : /^(行く|来る|いく|くる|帰る|出かける)$/).test(
+      afterNext?.lemma ?? afterNext?.surface ?? '',
+    );
   return isStem && isCase && !isPurpose
     ? { surface, start, reading, pos: '名詞', posDetail: ['一般'] }
     : token;
@@ -198,12 +215,15 @@ function takeForWord(
 
 /** Only nouns have suffixes: 毎日水をやる speaks of water, and 三回薬を飲む of medicine. */
 function isLooseSuffix(token: StoredJapaneseToken, before: StoredJapaneseToken | undefined): boolean {
-  if (token.posDetail?.join() !== '接尾,一般' || /^(?:間|通り)$/.test(token.surface) || !before) return false;
-  const { surface, pos, posDetail: [detail, kind] = [] } = before;
-  if (pos === '名詞')
-    return detail === '副詞可能' || kind === '助数詞' || /^(?:毎.|食[前後]|あまり)$/.test(surface);
+  const isSuffix = /^接尾,(?:一般|地域|サ変接続)$/.test(token.posDetail?.join() ?? '');
+  if (!isSuffix || /^(?:間|通り|側|玉)$/.test(token.surface) || !before || before.surface === '何')
+    return false;
+  const { surface, pos, posDetail = [] } = before;
+  if (pos === '名詞') return /副詞可能|助数詞|代名詞/.test(posDetail.join()) || WITHOUT_SUFFIX.test(surface);
   return /^(?:副詞|助詞|助動詞)$/.test(pos) || /[、。！？♪\s]$/.test(surface);
 }
+
+const WITHOUT_SUFFIX = /^(?:毎.|食[前後]|あまり|多分|週|間|半[日年]|.つ|.*[日晩年前]中)$/;
 
 /** Also さん and its like, which stand behind names. */
 const isName = (token: StoredJapaneseToken | undefined) => token?.posDetail?.[1] === '人名';

@@ -61,8 +61,76 @@ const SURU = { pos: '動詞', posDetail: ['自立'], conjugationType: 'サ変・
 
 const SAMA = { surface: 'さま', reading: 'さま', pos: '名詞', posDetail: ['接尾', '人名'] };
 
+const DO = { surface: 'し', reading: 'し', lemma: 'する', ...SURU, conjugationForm: '連用形' };
+
+const POLITE = { pos: '助動詞', lemma: 'ます', conjugationType: '特殊・マス', conjugationForm: '基本形' };
+
+const GO = {
+  surface: '行く',
+  reading: 'いく',
+  pos: '動詞',
+  posDetail: ['自立'],
+  conjugationType: '五段・カ行促音便',
+  conjugationForm: '基本形',
+};
+
 /** Words that the analyser cuts in the wrong place, by its pieces. */
 const CUT_ANEW = new Map<string, readonly Omit<StoredJapaneseToken, 'start'>[]>([
+  ['しま ー す', [DO, { ...POLITE, surface: 'まーす', reading: 'まーす' }]],
+  // Who gets burnt, やけどした, isn't baked; and なんとかなった came true for nobody.
+  ['やけ どし', [{ surface: 'やけど', reading: 'やけど', pos: '名詞', posDetail: ['サ変接続'] }, DO]],
+  [
+    'なんと かなっ',
+    [
+      { surface: 'なんとか', reading: 'なんとか', pos: '副詞', posDetail: ['一般'] },
+      {
+        surface: 'なっ',
+        reading: 'なっ',
+        pos: '動詞',
+        posDetail: ['自立'],
+        lemma: 'なる',
+        conjugationType: '五段・ラ行',
+        conjugationForm: '連用タ接続',
+      },
+    ],
+  ],
+  [
+    'お気',
+    [
+      { surface: 'お', reading: 'お', pos: '接頭詞', posDetail: ['名詞接続'] },
+      { surface: '気', reading: 'き', pos: '名詞', posDetail: ['一般'] },
+    ],
+  ],
+  // Who says 行く行く！ comes at once, and not someday.
+  ['行く行く', [GO, GO]],
+  // ないようご注意ください has no terms, この先行き止まり no prospects, and 旅行どうだった no deed.
+  ...['注意', '協力', '確認'].map((asked): [string, Omit<StoredJapaneseToken, 'start'>[]] => [
+    `ようご ${asked}`,
+    [
+      { surface: 'よう', reading: 'よう', pos: '名詞', posDetail: ['非自立', '助動詞語幹'] },
+      { surface: 'ご', reading: 'ご', pos: '接頭詞', posDetail: ['名詞接続'] },
+      {
+        surface: asked,
+        reading: { 注意: 'ちゅうい', 協力: 'きょうりょく' }[asked] ?? 'かくにん',
+        pos: '名詞',
+        posDetail: ['サ変接続'],
+      },
+    ],
+  ]),
+  [
+    '先行き 止まり',
+    [
+      { surface: '先', reading: 'さき', pos: '名詞', posDetail: ['一般'] },
+      { surface: '行き止まり', reading: 'いきどまり', pos: '名詞', posDetail: ['一般'] },
+    ],
+  ],
+  [
+    '旅 行どう',
+    [
+      { surface: '旅行', reading: 'りょこう', pos: '名詞', posDetail: ['サ変接続'] },
+      { surface: 'どう', reading: 'どう', pos: '副詞', posDetail: ['助詞類接続'] },
+    ],
+  ],
   [
     'じゃ あまた',
     [
@@ -119,6 +187,22 @@ const CUT_ANEW = new Map<string, readonly Omit<StoredJapaneseToken, 'start'>[]>(
     ],
   ]),
   ['さ ま', [SAMA]],
+  // お風呂に入ろう is about a bath, and 入牢 about a prison.
+  [
+    '入ろう',
+    [
+      {
+        surface: '入ろ',
+        reading: 'はいろ',
+        lemma: '入る',
+        pos: '動詞',
+        posDetail: ['自立'],
+        conjugationType: '五段・ラ行',
+        conjugationForm: '未然ウ接続',
+      },
+      { surface: 'う', reading: 'う', pos: '助動詞', conjugationType: '不変化型', conjugationForm: '基本形' },
+    ],
+  ],
   // Who is about to do something, 下ろそうとして, has no role as 医者として has.
   [
     'う として',
@@ -160,15 +244,18 @@ function readCompany(
   ];
 }
 
-const TOGETHER = /^(?:の|遊|あそ|会[いうえっ]|一緒|いっしょ|仲|けんか|友|ともだち)/;
+const TOGETHER =
+  /^(?:.{1,3}(?:ちゃん|くん|さん|君)|の|遊|あそ|会[いうえっ]|一緒|いっしょ|仲|けんか|友|ともだち)/;
 
 /** What people say as a whole sentence, and how it is read: いただきます before a meal receives nothing. */
 const GREETINGS = new Map([
   ['いただきます', 'いただきます'],
   ['行ってきます', 'いってきます'],
+  ['いってきます', 'いってきます'],
   ['行ってらっしゃい', 'いってらっしゃい'],
   ['いってらっしゃい', 'いってらっしゃい'],
   ['お大事に', 'おだいじに'],
+  ['しまった', 'しまった'],
 ]);
 
 function joinGreetings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
@@ -194,14 +281,60 @@ const CANT_BE_HELPED = {
   conjugationType: '形容詞・アウオ段',
 };
 
+/** つまらない isn't what is blocked, nor もったいない what somebody had. */
+const adjective = (lemma: string) => ({ ...CANT_BE_HELPED, lemma });
+
 /** Words that the analyser cuts, by their pieces. */
 const PHRASES: Record<
   string,
   Omit<StoredJapaneseToken, 'surface' | 'start' | 'reading'> & { reading?: string }
 > = {
   'かも しれ': { pos: '動詞', posDetail: ['自立'], lemma: 'かもしれない', conjugationType: '一段' },
+  'まで に': { pos: '助詞', posDetail: ['格助詞', '連語'] },
+  'たま に': { pos: '副詞', posDetail: ['一般'] },
+  '主 に': { reading: 'おもに', pos: '副詞', posDetail: ['一般'] },
+  '初め まして': { reading: 'はじめまして', pos: '感動詞' },
+  '初め まし て': { reading: 'はじめまして', pos: '感動詞' },
+  '非常 に': { reading: 'ひじょうに', pos: '副詞', posDetail: ['一般'] },
+  '何 度 も': { reading: 'なんども', pos: '副詞', posDetail: ['一般'] },
+  '一 度 に': { reading: 'いちどに', pos: '副詞', posDetail: ['一般'] },
+  'この 頃': { reading: 'このごろ', pos: '名詞', posDetail: ['副詞可能'] },
+  '誰 に も': { reading: 'だれにも', pos: '名詞', posDetail: ['代名詞', '一般'] },
+  'よ さ': { ...adjective('いい'), conjugationForm: 'ガル接続' },
+  'な さ': { ...adjective('ない'), conjugationForm: 'ガル接続' },
+  'か も しれ': { pos: '動詞', posDetail: ['自立'], lemma: 'かもしれない', conjugationType: '一段' },
+  'つまら ない': adjective('つまらない'),
+  'つまら なく': adjective('つまらない'),
+  'つまら なかっ': adjective('つまらない'),
+  'つまら なけれ': { ...adjective('つまらない'), conjugationForm: '仮定形' },
+  'もっ た いない': adjective('もったいない'),
+  'なん でも': { pos: '名詞', posDetail: ['代名詞', '一般'] },
+  'なん で も': { pos: '名詞', posDetail: ['代名詞', '一般'] },
+  '何 でも': { reading: 'なんでも', pos: '名詞', posDetail: ['代名詞', '一般'], lemma: 'なんでも' },
+  '何 で も': { reading: 'なんでも', pos: '名詞', posDetail: ['代名詞', '一般'], lemma: 'なんでも' },
+  'いつ でも': { pos: '副詞', posDetail: ['一般'] },
+  '誰 でも': { pos: '名詞', posDetail: ['代名詞', '一般'] },
+  'なん で': { pos: '副詞', posDetail: ['一般'] },
+  'まあ まあ': { pos: '副詞', posDetail: ['一般'] },
+  'ただ いま': { pos: '名詞', posDetail: ['副詞可能'] },
+  '先 ほど': { reading: 'さきほど', pos: '名詞', posDetail: ['副詞可能'] },
+  'や だ': { pos: '名詞', posDetail: ['形容動詞語幹'], lemma: 'いや' },
+  // People draw out what they say: 行きまーす, 了解でーす.
+  'ま ー す': POLITE,
+  'で ー す': { ...POLITE, lemma: 'です', conjugationType: '特殊・デス' },
+  'すみ ませ ん': { pos: '感動詞' },
+  '声 がけ': { reading: 'こえがけ', pos: '名詞', posDetail: ['サ変接続'] },
+  '二 重': { reading: 'にじゅう', pos: '名詞', posDetail: ['一般'] },
+  'なんと か': { pos: '副詞', posDetail: ['一般'] },
+  'お は よ': { pos: '感動詞', lemma: 'おはよう' },
+  ありがと: { pos: '感動詞', lemma: 'ありがとう' },
+  'ありがと ー': { pos: '感動詞', lemma: 'ありがとう' },
+  よー: { pos: '助詞', posDetail: ['終助詞'], lemma: 'よ' },
+  ねー: { pos: '助詞', posDetail: ['終助詞'], lemma: 'ね' },
+  なー: { pos: '助詞', posDetail: ['終助詞'], lemma: 'なあ' },
   'あの う': { pos: '感動詞' },
   'い つ': { pos: '名詞', posDetail: ['代名詞', '一般'] },
+  'お やすみ なさい': { pos: '感動詞', lemma: 'おやすみなさい' },
   'お 休み なさい': { pos: '感動詞', lemma: 'おやすみなさい' },
   'スマート フォン': { pos: '名詞', posDetail: ['一般'] },
   'スマ ホ': { pos: '名詞', posDetail: ['一般'] },
@@ -216,6 +349,9 @@ const PHRASES: Record<
   'お ばあちゃん': { pos: '名詞', posDetail: ['一般'] },
   'お じいちゃん': { pos: '名詞', posDetail: ['一般'] },
   'お つかれ さま': { pos: '感動詞', lemma: 'お疲れさま' },
+  '千 葉': { reading: 'ちば', pos: '名詞', posDetail: ['固有名詞', '地域'] },
+  '三 重': { reading: 'みえ', pos: '名詞', posDetail: ['固有名詞', '地域'] },
+  '三 鷹': { reading: 'みたか', pos: '名詞', posDetail: ['固有名詞', '地域'] },
   '山手 線': { reading: 'やまのてせん', pos: '名詞', posDetail: ['固有名詞', '一般'] },
   'に よる と': { pos: '助詞', posDetail: ['格助詞', '連語'] },
   '欲 深い': {
@@ -465,6 +601,7 @@ const USUAL_READINGS: Record<string, string> = {
   家中: 'いえじゅう',
   土: 'つち',
   大谷: 'おおたに',
+  羽田: 'はねだ',
   二名: 'にめい',
   御手洗: 'おてあらい',
   国中: 'くにじゅう',
@@ -474,6 +611,9 @@ const USUAL_READINGS: Record<string, string> = {
   木の実: 'きのみ',
   世論: 'よろん',
   重複: 'ちょうふく',
+  宝物: 'たからもの',
+  干物: 'ひもの',
+  前世: 'ぜんせ',
 };
 
 const READINGS_BY_WORD = new Map(Object.entries(USUAL_READINGS));

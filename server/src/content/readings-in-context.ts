@@ -28,6 +28,14 @@ const tenth = (from: string, to: string): ContextRule[] => [
   { from, to, after: /^分咲/ },
 ];
 
+/** One of two words that are written alike in kana. */
+const meant = (sound: string, lemma: string, before: RegExp): ContextRule => ({
+  from: sound,
+  to: sound,
+  before,
+  lemma,
+});
+
 /** Words of several readings, by dictionary form; the first rule that fits counts. */
 const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   この間: [{ from: 'このかん', to: 'このあいだ' }],
@@ -90,11 +98,71 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       within: /^(?!.*(?:経済|株|流通|製品|商品|企業|輸[出入]|世界|シェア))/,
     },
   ],
+  行く: [{ from: 'ゆ', to: 'い', after: /^(?![年末手])/ }],
+  // 眠いんだもん has no gate.
+  もん: [
+    {
+      from: 'もん',
+      to: 'もん',
+      before: /[だいたるう]$/,
+      after: /^(?:ね|な|[、。！!？?…]|$)/,
+      lemma: 'だもん',
+    },
+  ],
+  // 今日はここまでにします stops here, and has no deadline.
+  までに: [
+    {
+      from: 'まで',
+      to: 'まで',
+      before: /(?:[こそ]こ|[こそ]れ|[くぐ]らい)$/,
+      after: /^(?:す[るれ]|し)/,
+      lemma: 'まで',
+    },
+  ],
+  // Who can't enter, ここには入れません, puts nothing in.
+  入れる: [
+    {
+      from: 'い',
+      to: 'はい',
+      before:
+        /(?:部屋|店|教室|風呂|温泉|プール|大学|高校|学校|会社|図書館|建物|会場|ここ|そこ)[にへ][はも]?$/,
+      after: /^(?:ま(?!し[てょ])|な(?!いで)|る|た)/,
+      within: /^[^を]*$/,
+    },
+    {
+      from: 'い',
+      to: 'はい',
+      before: /(?<!の)中[にへ][はも]?$/,
+      after: /^(?:ません|な(?!いで))/,
+      within: /^[^を]*$/,
+    },
+  ],
+  // 若いうちに is no house, unless it is a large one, and 今出かけるところです no place.
+  うち: [
+    {
+      from: 'うち',
+      to: 'うち',
+      before: /(?:(?<!も)う|[くぐすつぬぶむる]|(?<!広|狭|古|新し|[大小]き|さ)い)$/,
+      after: /^に(?!住|泊)/,
+      lemma: 'うちに',
+    },
+  ],
+  ところ: [
+    {
+      from: 'ところ',
+      to: 'ところ',
+      before: /(?:今|ちょうど|これから).*[うくぐすつぬぶむるただ]$/,
+      after: /^(?:です|だ|でし)/,
+      lemma: 'ところだ',
+    },
+  ],
   後: [
     { from: 'ご', to: 'あと', before: /^$|、$/ },
     { from: 'こう', to: 'あと' },
   ],
+  型: [{ from: 'かた', to: 'がた', before: /[A-ZＡ-Ｚ]$/ }],
   方: [
+    { from: 'かた', to: 'がた', before: /(?:先生|皆様|あなた)$/ },
     { from: 'かた', to: 'ほう', before: /[東西南北]の$/ },
     // What somebody rather does: お酒は飲む方です.
     ...['かた', 'ほう'].map((from) => ({
@@ -148,11 +216,14 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   風: [{ from: 'かぜ', to: 'ふう', before: /(?:[こそあど]んな|いう)$/, after: /^[にな]/ }],
   主: [{ from: 'おも', to: 'あるじ', after: /^(?:[がをはも]|です|だ)/ }],
   臭い: [
-    { from: 'くさ', to: 'にお', after: /^(?:を|が(?:し|す))/ },
-    { from: 'くさ', to: 'にお', before: /[のな]$/, after: /^[がはも]/ },
+    { from: 'くさ', to: 'にお', after: /^(?:を|が(?:し|す))/, lemma: '匂い' },
+    { from: 'くさ', to: 'にお', before: /[のな]$/, after: /^[がはも]/, lemma: '匂い' },
   ],
-  色: [{ from: 'しょく', to: 'いろ', before: /(?:何|焼き|髪)$/ }],
-  人: [{ from: 'じん', to: 'ひと', before: /(?:今|今日|毎日)$/ }],
+  色: [{ from: 'しょく', to: 'いろ', before: /(?:何|焼き|髪|きつね)$/ }],
+  人: [
+    { from: 'じん', to: 'ひと', before: /(?:今|[毎今昨明]日|週末|最近|午後|[朝昼晩夜前昔]|夕方|今度|日中)$/ },
+  ],
+  末: [{ from: 'すえ', to: 'まつ', before: /[週月年]$/ }],
   丼: [{ from: 'どんぶり', to: 'どん', before: /(?:親子|カツ|牛|豚|天|海鮮|鉄火)$/ }],
   着: [{ from: 'ぎ', to: 'ちゃく', before: /[時分]$/ }],
   頃: [
@@ -195,9 +266,85 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     { from: 'かく', to: 'つの', after: /^が.*本/ },
     { from: 'かく', to: 'かど', within: /^(?!.*(?:角形|直角|[\d十]度))/ },
   ],
+  三重: [{ from: 'みえ', to: 'さんじゅう', after: /^(?:の塔|に(?:包|巻|な|重|折)|奏|丸)/ }],
   三日: [{ from: 'みっか', to: 'さんにち', before: /[二2２]、$/ }],
   五日: [{ from: 'いつか', to: 'ごにち', before: /[四4４]、$/ }],
   六日: [{ from: 'むいか', to: 'ろくにち', before: /[五5５]、$/ }],
+  球: [{ from: 'たま', to: 'きゅう', within: /体積|半径|直径|表面積|球の形|完全な球/ }],
+  弦: [{ from: 'つる', to: 'げん', within: /ギター|バイオリン|楽器|琴|三味線/ }],
+  縁: [
+    {
+      from: 'えん',
+      to: 'ふち',
+      before: /(?:(?<![とこそ人]|何か|多[少生]|前世|夫婦|親子|家族|血)の|っ)$/,
+      after: /^(?!が(?:あ|な|切|深|薄)|を(?:[切結感]|大[切事])|に感|で[知結])/,
+    },
+    { from: 'えん', to: 'ふち', after: /^(?:[取飾]|の(?:(?:な|[赤黒白青太細])い)?(?:眼鏡|めがね|メガネ))/ },
+  ],
+  陽: [
+    { from: 'ひ', to: 'よう', before: /陰と$/ },
+    { from: 'ひ', to: 'よう', after: /^(?:[ァ-ヶ]|の(?:性格|気))/ },
+  ],
+  九分: [{ from: 'きゅうふん', to: 'くぶ', after: /^[通ど]/ }],
+  一文: [{ from: 'いちぶん', to: 'いちもん', after: /^(?:無し|なし)/ }],
+  留める: [{ from: 'と', to: 'とど', before: /(?:記憶に|名を)$/ }],
+  潜る: [
+    { from: 'くぐ', to: 'もぐ', before: /[にへ]$/ },
+    { from: 'もぐ', to: 'くぐ', before: /(?:門|鳥居|トンネル|のれん|暖簾)を$/ },
+  ],
+  罰: [{ from: 'ばち', to: 'ばつ', after: /^(?!が?[当あ]た)/ }],
+  被る: [{ from: 'こうむ', to: 'かぶ', before: /(?:帽子|布団|ふとん|毛布|面|ヘルメット|水|ほこり)を$/ }],
+  描く: [{ from: 'えが', to: 'か', before: /絵を$/ }],
+  床: [
+    { from: 'ゆか', to: 'とこ', before: /(?<![がを])$/, after: /^に(?:入|就|つ[いきく](?!た[傷汚染跡]))/ },
+  ],
+  値: [{ from: 'あたい', to: 'ね', after: /^[がはを](?:上|下|張|崩|つけ)/ }],
+  生物: [{ from: 'せいぶつ', to: 'なまもの', before: /(?<![なのいたる])$/, after: /^[をは]食べ(?!物)/ }],
+  風車: [{ from: 'かざぐるま', to: 'ふうしゃ', within: /オランダ|発電|風力/ }],
+  目下: [{ from: 'もっか', to: 'めした', after: /^の[人者]/ }],
+  最中: [{ from: 'さいちゅう', to: 'もなか', after: /^を/ }],
+  色紙: [{ from: 'いろがみ', to: 'しきし', within: /サイン|寄せ書き|俳句|短歌|色紙[をに][書か]/ }],
+  分別: [{ from: 'ふんべつ', to: 'ぶんべつ', within: /ごみ|ゴミ|資源|回収|収集/ }],
+  // いえ、大丈夫です says no, and has no house.
+  いえ: [{ from: 'いえ', to: 'いえ', before: /^$/, after: /^[、。！]/, lemma: 'いいえ' }],
+  そば: [{ from: 'そば', to: 'そば', after: /^を(?:食|たべ|打|ゆで|茹で|作)/, lemma: '蕎麦' }],
+  // いらない needs nothing: who isn't there is いない.
+  いる: [{ from: 'いら', to: 'いら', lemma: '要る' }],
+  // Who coughs takes no seat.
+  せき: [
+    { from: 'せき', to: 'せき', after: /^(?:が(?:出|で|止|と|ひど)|を(?:し[てまた]|する))/, lemma: '咳' },
+  ],
+  つく: [
+    meant('つ', '吐く', /(?:嘘|うそ|ウソ|ため息)を$/),
+    meant('つ', '着く', /(?:家|うち|駅|空港|学校|会社|[店港])に$|もうすぐ$|\d分で$/),
+    meant('つ', '付く', /(?:自信|力|汚れ|しみ|傷|色|味|差|癖|名前|におい|匂い)が$/),
+  ],
+  // What is lit or marked has no luck.
+  ついてる: [meant('つ', 'つく', /(?:が|電気|テレビ|エアコン|既読)$/)],
+  // Only lights are turned on: 丸をつける, 水につけておく.
+  つける: [
+    meant('つ', '漬ける', /(?:水|湯|たれ|タレ|酢|汁|醤油|しょうゆ)に$/),
+    meant('つ', '付ける', /(?:箸|スプーン|フォーク)[はを]お?$/),
+    meant('つ', '付ける', /(?:丸|印|名前|日記|味|色|値段|薬|粉|クリーム|ボタン|マスク|条件|自信|力|飾り)を$/),
+  ],
+  // Salt is shaken, 振る, and no rain; beans are scattered, and shoulders get stiff.
+  // Time passes, 経つ, and stands nowhere.
+  たつ: [meant('た', '経つ', /(?:時間|[年月日分]|週間)が?$/)],
+  ふる: [meant('ふ', '振る', /を$|少々$/)],
+  かえる: [meant('か', '変える', /を$/)],
+  まく: [meant('ま', '撒く', /(?:豆|種|水|塩|砂|餌|えさ)を$/)],
+  こう: [meant('こ', '凝る', /(?:肩|首|腰|背中)[がはも]?$/)],
+  // A file that doesn't open, ひらけない.
+  開ける: [
+    {
+      from: 'あ',
+      to: 'ひら',
+      before: /(?:ファイル|リンク|ページ|アプリ|サイト|画像|動画|メール)[がはも]$/,
+      lemma: '開く',
+    },
+  ],
+  かく: [{ from: 'か', to: 'か', before: /(?:汗|恥)を$/, lemma: '掻く' }],
+  書く: [{ from: 'か', to: 'か', before: /(?:汗|恥)を$/, lemma: '掻く' }],
   弾ける: [{ from: 'はじ', to: 'ひ', within: /ピアノ|ギター|バイオリン|楽器|曲/ }],
   止める: [
     {
@@ -207,7 +354,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     },
   ],
   空く: [
-    { from: 'あ', to: 'す', before: /(?:腹|なか|電車|バス|道|店)[がはも][^がは]*$/ },
+    { from: 'あ', to: 'す', before: /(?:腹|なか|電車|バス|道|店)(?:[がはも][^がは]*)?$/ },
     { from: 'あ', to: 'す', after: /^てい?る(?:電車|バス|道)/ },
     { from: 'す', to: 'あ', before: /(?:席|部屋|時間|手|穴|椅子)[がはも][^がは]*$/ },
   ],
@@ -228,7 +375,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       from: 'きん',
       to: 'かね',
       after:
-        /^(?:を(?:払|貸|借|使|稼|返|た[めま]|貯|出|だま|盗|寄付)|が(?:な[いくか]|足り|かか)|のため|なり|に(?:困|な[らる]))/,
+        /^(?:な[いくか]|を(?:払|貸|借|使|稼|返|た[めま]|貯|出|だま|盗|寄付)|が(?:な[いくか]|足り|かか)|のため|なり|に(?:困|な[らる]))/,
     },
     { from: 'きん', to: 'かね', before: /(?:額の|借りた|貸した|払った|もらった)$/ },
   ],
@@ -236,7 +383,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     {
       from: 'ま',
       to: 'あいだ',
-      before: /(?:[のたうくぐすつぬぶむる]|[長短な]い)$/,
+      before: /(?:[のたうくぐすつぬぶむる]|[長短な]い)(?<!瞬く)$/,
       after: /^(?!が(?:あ|悪|空)|もな)/,
     },
     { from: 'あいだ', to: 'ま', before: /る$/, after: /^も(?:な|あり)/ },
@@ -246,7 +393,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       from: 'ひら',
       to: 'あ',
       before:
-        /(?:ドア|戸|扉|窓|門|[店屋館局院堂園]|ふた|口|目|鍵|箱|かばん|銀行|市場|スーパー|デパート|コンビニ|レストラン)[がはも][^がを]*$/,
+        /(?:ドア|戸|扉|窓|門|[店屋館局院堂園]|ふた|口|目|鍵|箱|かばん|銀行|市場|スーパー|デパート|コンビニ|レストラン|玄関)(?:[がはも][^がを]*)?$/,
       after: /^(?!れ)/,
     },
     { from: 'ひら', to: 'あ', after: /^(?:て?い?[るた])お?(?:店|窓|ドア|戸|扉|門|席)/ },

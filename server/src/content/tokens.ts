@@ -10,12 +10,15 @@ import {
   toHiragana,
 } from '@wendle/common';
 import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
+import { cutBehindTimes } from './cut-behind-times';
 import { cutNoun } from './cut-noun';
 import { hasSentenceInKana, type KanaReader, openKanaReader } from './kana-texts/kana-reader';
 import { joinCompounds, type KnownReadings, readAsKnown, readKnownReadings } from './known-compounds';
 import type { MarkedReading } from './marked-text';
+import { readOverBlanks } from './read-over-blanks';
 import { correctReadings } from './reading-corrections';
 import { type StandIn, toStandIns } from './stand-ins';
+import { correctForms } from './word-forms';
 
 /**
  * Cuts a text into tokens that tile it exactly, with the readings that its author marked. Our authors write in kanji
@@ -25,7 +28,9 @@ export async function tokenizeJapanese(
   text: string,
   marks?: readonly MarkedReading[],
 ): Promise<StoredJapaneseToken[]> {
-  analyser ??= loadAnalyser();
+  known ??= readKnownReadings();
+  const readings = await known;
+  analyser ??= loadAnalyser(readings);
   const tokenizer = await analyser;
   const isKana = marks ? containsHiragana(text) && !hasKanji(text) : hasSentenceInKana(text);
   const analyse = isKana ? await loadKanaReader(tokenizer) : (piece: string) => tokenizer.tokenize(piece);
@@ -38,13 +43,16 @@ export async function tokenizeJapanese(
       return token;
     });
   };
-  known ??= readKnownReadings();
-  const readings = await known;
   const parts = cut(text).flatMap((token) => cutNoun(token, cut, readings));
-  const corrected = correctReadings(parts.map((token) => readAsKnown(token, readings)));
-  const words = joinCompounds(corrected, readings).map(soundAsWritten);
+  const read = parts.map((token) => readAsKnown(token, readings));
+  const corrected = readOverBlanks(read, (words) => correctReadings(correctForms(words, readings)));
+  // Sentences of our own are examples of the parts, too.
+  const whole = marks ? { ...readings, others: NONE } : readings;
+  const words = joinCompounds(corrected, whole).map(soundAsWritten);
   return marks?.reduce((tokens, mark) => applyReading(tokens, mark, cut), words) ?? words;
 }
+
+const NONE: KnownReadings['others'] = new Map();
 
 /** What was written in kana is read so, also where people say something else: ごひゃくほん. */
 const soundAsWritten = (token: StoredJapaneseToken): StoredJapaneseToken =>
@@ -66,12 +74,12 @@ function loadKanaReader(tokenizer: Tokenizer<IpadicFeatures>): Promise<KanaReade
 /** Takes about two seconds and 300 MB, so it waits for the first text that has no tokens yet. */
 let analyser: Promise<Tokenizer<IpadicFeatures>> | undefined;
 
-function loadAnalyser(): Promise<Tokenizer<IpadicFeatures>> {
+function loadAnalyser(readings: KnownReadings): Promise<Tokenizer<IpadicFeatures>> {
   const packageFile = createRequire(import.meta.url).resolve('kuromoji/package.json');
   return new Promise((resolve, reject) => {
     kuromoji
       .builder({ dicPath: join(dirname(packageFile), 'dict') })
-      .build((error, tokenizer) => (error ? reject(error) : resolve(tokenizer)));
+      .build((error, tokenizer) => (error ? reject(error) : resolve(cutBehindTimes(tokenizer, readings))));
   });
 }
 

@@ -84,7 +84,7 @@ function spell(
 ): string {
   const { basic_form: base, pos, pos_detail_1: detail } = features;
   if (hasKanji(kana)) return base;
-  if (detail === '固有名詞') return kana;
+  if (detail === '固有名詞') return features.pos_detail_2 === '地域' ? base : kana;
   const isFixed = /^(?:助|記号|接頭詞)/.test(pos) || /^(?:数|接尾)$/.test(detail);
   if (isFixed || (detail === '非自立' && !hasKanji(base))) return base;
   const sound = soundOf(features);

@@ -50,11 +50,15 @@ export function collectKanaWords(analyser: Analyser, usual: readonly UsualWord[]
     }
   }
 
-  const { time, surname, place } = models;
+  const { time, surname, place, country } = models;
   forms.push(
     ...MONTHS.map((month) => like(time, month, COST_OF_COMPOUND)),
-    ...SURNAMES.map((name) => like(surname, name, COST_OF_SURNAME)),
+    // もりさん is a person, and もり a forest.
+    ...SURNAMES.map((name) =>
+      like(surname, name, COST_OF_SURNAME + (spellings.has(name.sound) ? COST_OF_SURNAME_ALIKE : 0)),
+    ),
     ...PLACES.map((name) => like(place, name, COST_OF_PLACE)),
+    ...COUNTRIES.map((name) => like(country, name, COST_OF_PLACE)),
   );
   forms.push(...countForms(models, forms));
 
@@ -131,6 +135,7 @@ function findModels(find: FindWords) {
     counter: model('本', '助数詞'),
     surname: model('田中', '姓'),
     place: model('東京', '地域'),
+    country: model('中国', '国'),
   };
 }
 
@@ -244,6 +249,7 @@ function groupBySound(forms: readonly KanaForm[]): Map<string, KanaWord[]> {
 const COST_OF_LEVEL = 300;
 const COST_OF_COMPOUND = 3500;
 const COST_OF_SURNAME = 5000;
+const COST_OF_SURNAME_ALIKE = 4000;
 const COST_OF_PLACE = 3500;
 const COST_OF_NUMBER = 5000;
 const COST_OF_COUNT = 3000;
@@ -283,11 +289,12 @@ const ENDINGS = new Map([
 
 /** Names that textbooks and learners tell of. */
 const SURNAMES = toWords(
-  '田中:たなか 山田:やまだ 鈴木:すずき 佐藤:さとう 高橋:たかはし 伊藤:いとう 渡辺:わたなべ 中村:なかむら 小林:こばやし 加藤:かとう 吉田:よしだ 山本:やまもと 木村:きむら 林:はやし 松本:まつもと 井上:いのうえ 清水:しみず 山口:やまぐち 石川:いしかわ 小川:おがわ 前田:まえだ',
+  '田中:たなか 山田:やまだ 鈴木:すずき 佐藤:さとう 高橋:たかはし 伊藤:いとう 渡辺:わたなべ 中村:なかむら 小林:こばやし 加藤:かとう 吉田:よしだ 山本:やまもと 木村:きむら 林:はやし 松本:まつもと 井上:いのうえ 清水:しみず 山口:やまぐち 石川:いしかわ 小川:おがわ 前田:まえだ 斎藤:さいとう 森:もり 池田:いけだ 橋本:はしもと 阿部:あべ 中島:なかじま 岡田:おかだ 長谷川:はせがわ 藤田:ふじた 後藤:ごとう 近藤:こんどう 村上:むらかみ 遠藤:えんどう 青木:あおき 坂本:さかもと 福田:ふくだ 太田:おおた 西村:にしむら 藤井:ふじい 岡本:おかもと 藤原:ふじわら 中川:なかがわ 原田:はらだ 松田:まつだ 竹内:たけうち 田村:たむら 中山:なかやま 和田:わだ 森田:もりた 上田:うえだ 柴田:しばた 酒井:さかい 横山:よこやま 宮崎:みやざき 宮本:みやもと 内田:うちだ 高木:たかぎ 今井:いまい 村田:むらた 本田:ほんだ',
 );
 const PLACES = toWords(
-  '東京:とうきょう 京都:きょうと 大阪:おおさか 横浜:よこはま 名古屋:なごや 神戸:こうべ 福岡:ふくおか 札幌:さっぽろ 北海道:ほっかいどう 沖縄:おきなわ 広島:ひろしま 中国:ちゅうごく 韓国:かんこく 台湾:たいわん 新宿:しんじゅく 渋谷:しぶや 富士山:ふじさん 銀座:ぎんざ 浅草:あさくさ',
+  '東京:とうきょう 京都:きょうと 大阪:おおさか 横浜:よこはま 名古屋:なごや 神戸:こうべ 福岡:ふくおか 札幌:さっぽろ 北海道:ほっかいどう 沖縄:おきなわ 広島:ひろしま 新宿:しんじゅく 渋谷:しぶや 富士山:ふじさん 銀座:ぎんざ 浅草:あさくさ',
 );
+const COUNTRIES = toWords('中国:ちゅうごく 韓国:かんこく 台湾:たいわん');
 
 /** One of each kind of names and old endings that the analyser has. */
 const RARE = ['田中', '太郎', '東京', '大和', 'ソニー', 'たり'];

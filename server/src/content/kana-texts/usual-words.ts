@@ -37,10 +37,13 @@ export async function readUsualWords(): Promise<UsualWord[]> {
     tags: tags.get(written) ?? '',
   });
   const taught = explained.map((word) => toUsual(word, hardnessOf(word)));
-  const inKana = others
-    .filter(({ written }) => isKanaOnly(written))
-    .map((word) => toUsual(word, 2))
-    .filter(({ tags }) => !/^(?:exp|int)/.test(tags));
+  const everyday = others
+    // かちました is won, and no カツ.
+    .filter((word) => (isKanaOnly(word.written) ? !isKatakana(word.written) : isNounInKana(word)))
+    .map((word) => toUsual(word, isKanaOnly(word.written) ? 2 : 3))
+    .filter(
+      ({ written, tags }) => !/^(?:exp|int)/.test(tags) && (isKanaOnly(written) || !isInflecting(tags)),
+    );
   const known = new Set(explained.map(({ written }) => written));
   const common = listed.flatMap(({ forms: [written], reading, band, tags }): UsualWord[] => {
     const isLong = reading.length > (band === null ? 4 : 3);
@@ -53,10 +56,18 @@ export async function readUsualWords(): Promise<UsualWord[]> {
       ? [{ written, sound: toHiragana(reading), hardness: JLPT_LEVELS.length, tags }]
       : [];
   });
-  return [...taught, ...taught.flatMap(toAble), ...inKana, ...common].filter(
+  return [...taught, ...taught.flatMap(toAble), ...everyday, ...common].filter(
     ({ written, hardness }) => !isNeverInKana(written) && (!isKatakana(written) || hardness < 2),
   );
 }
+
+/** とうふ is tofu; but ぞうに goes to an elephant, and numbers have sounds of their own. */
+const isNounInKana = ({ written, reading, tags }: ExplainedWord): boolean =>
+  reading.length > 2 &&
+  !/[にで]$/.test(reading) &&
+  !/^[一二三四五六七八九十百何]/.test(written) &&
+  !/^(?:exp(?! adv)|int)/.test(tags) &&
+  !isInflecting(tags);
 
 export const isInflecting = (tags: string): boolean => /\b(?:v\d|vk|vs-|adj-i)/.test(tags);
 
@@ -78,7 +89,10 @@ function toAble({ written, sound, hardness, tags }: UsualWord): UsualWord[] {
   return [{ ...able, hardness: hardness + 2.5, tags: 'v1' }];
 }
 
-/** Their sounds are nearly always something else: 家で, 人で, 行く, お, どう, いったん, ようやく, いただき. */
-const isNeverInKana = (written: string) => /^(?:家出|人手|幾|緒|同|一端|要約|頂)$/.test(written);
+/** Their sounds are nearly always something else: 家で, 人で, 行く, お, どう, ふたり, いったん, ようやく, いただき, 食べすぎて, 買いたい. */
+const isNeverInKana = (written: string) =>
+  /^(?:家出|人手|幾|緒|同|堂|婦|一端|要約|頂|食べ過ぎ|飲み過ぎ|お座り|解体|衰退|死に体|賛|機内|支給|干物)$/.test(
+    written,
+  );
 
 const isKatakana = (text: string) => /^[ァ-ー]+$/.test(text);
