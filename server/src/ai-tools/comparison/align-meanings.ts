@@ -64,10 +64,7 @@ function toBlock(
   words.forEach((explained, index) => {
     const { word, isParticle, note } = explained;
     if (!isReadable(word.surface)) return;
-    const target = pieces.length - 1;
-    if (isParticle && target >= remark.length) {
-      links.push({ kind: 'grammar', source: [index], target: [target], note });
-    } else if (isParticle && words.some(hasMeaning)) {
+    if (isParticle && words.some(hasMeaning)) {
       const reason = note || inLanguage(LEFT_OUT_IN_TRANSLATION, language);
       links.push({ kind: 'unmatched', source: [index], target: [], note: reason });
     } else {

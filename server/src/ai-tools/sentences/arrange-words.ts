@@ -203,12 +203,15 @@ function fill(verb: Verb, given: Given, lexicon: Lexicon): Filled | null {
   if (verb.needs === 'place') {
     const destination = places.find(goes);
     if (places.length !== 1 || !destination) return null;
+    if (means && !reaches(means, destination)) return null;
     places.length = 0;
     objects = [destination];
   }
   if (verb.needs === 'vehicle') {
     const ridden = means ?? lexicon.vehicles[0];
     if (!ridden?.ridden) return null;
+    const start = STARTS[ridden.word];
+    if (start && places.some(({ word }) => word !== start)) return null;
     objects = [ridden];
     means = null;
   }
@@ -229,6 +232,18 @@ function fill(verb: Verb, given: Given, lexicon: Lexicon): Filled | null {
   }
   return { companions: people, place, vehicle: means, receiver, adjective, objects };
 }
+
+/** Nobody flies to a classroom, nor takes a taxi abroad. */
+function reaches({ word }: Vehicle, { tags }: Tagged): boolean {
+  const isFar = tags.includes('far');
+  const isOverseas = tags.includes('overseas');
+  if (word === '飛行機') return isFar || isOverseas;
+  if (word === '船') return isOverseas;
+  return isFar || (word !== '新幹線' && !isOverseas);
+}
+
+/** Where these are taken, and nowhere else. */
+const STARTS: Readonly<Record<string, string>> = { 飛行機: '空港', 新幹線: '駅', 船: '海' };
 
 /** What nobody does with others. */
 const ALONE =

@@ -14,6 +14,7 @@ import {
 } from '@wendle/common';
 import { wordsOf } from '../../content/key-words';
 import type { Dictionary } from '../../dictionary/dictionary';
+import { wordReadings } from '../../dictionary/entry';
 import { sentencesWith } from '../../dictionary/word-examples';
 import { readLevel } from '../../learning/learner-level';
 import { shortMeaning } from '../../words/study-word';
@@ -41,7 +42,11 @@ export async function buildText(
       ? dictionary.findById(pronunciationId)?.readings[0].reading
       : undefined;
     // 本 is a book before it counts bottles.
-    return { text, reading: reading ?? pronounced ?? dictionary.find(text)?.readings[0].reading };
+    const entry = dictionary.find(text);
+    return {
+      text,
+      reading: reading ?? pronounced ?? (entry && wordReadings(entry)[0]?.reading) ?? undefined,
+    };
   });
   const earlier = input.previousId ? await readEarlierTexts(workshop, job) : new Set<string>();
   const isNew = (texts: readonly { text: string }[]) => !earlier.has(texts.map(({ text }) => text).join(''));
@@ -99,7 +104,8 @@ function* take<Item>(items: Iterable<Item>, most: number): Generator<Item> {
 
 /** 明日 means the same as あす, but 表 is another word as ひょう. */
 function isUsual(dictionary: Dictionary, { text, reading }: PickedWord): boolean {
-  const [usual, ...others] = dictionary.find(text)?.readings ?? [];
+  const entry = dictionary.find(text);
+  const [usual, ...others] = entry ? wordReadings(entry) : [];
   if (!reading || !usual || isSameKanaReading(reading, usual.reading)) return true;
   const picked = others.find((other) => isSameKanaReading(reading, other.reading));
   return picked !== undefined && shortMeaning(picked, 'en') === shortMeaning(usual, 'en');
@@ -153,7 +159,8 @@ function completeText(
     const counted = tokens.some(
       ({ start, posDetail }) => start === range?.start && posDetail?.includes('助数詞'),
     );
-    return counted && !dictionary.find(range?.word ?? '')?.readings[0].tags.includes('ctr');
+    const entry = dictionary.find(range?.word ?? '');
+    return counted && !(entry && wordReadings(entry)[0]?.tags.includes('ctr'));
   };
   if (issues.length > 0 || unreadableWords(tokens).length > 0) return null;
   // Such a text may use a word in another sense than it was picked for.
