@@ -27,6 +27,7 @@ export const reader = {
       past: 'past',
       negative: 'negative',
       volitional: 'volitional',
+      conjecture: 'probably (deshou)',
       desire: 'want to (tai)',
       passive: 'passive / potential',
       potential: 'potential (can)',

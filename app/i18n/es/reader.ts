@@ -29,6 +29,7 @@ export const reader: Messages['reader'] = {
       past: 'pasado',
       negative: 'negativo',
       volitional: 'volitivo',
+      conjecture: 'suposición (deshou)',
       desire: 'deseo (tai)',
       passive: 'pasiva / potencial',
       potential: 'potencial (poder)',

@@ -29,6 +29,7 @@ export const reader: Messages['reader'] = {
       past: 'passé',
       negative: 'négatif',
       volitional: 'volitif',
+      conjecture: 'supposition (deshou)',
       desire: 'souhait (tai)',
       passive: 'passif / potentiel',
       potential: 'potentiel (pouvoir)',

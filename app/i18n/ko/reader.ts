@@ -29,6 +29,7 @@ export const reader: Messages['reader'] = {
       past: '과거형',
       negative: '부정형',
       volitional: '의지형',
+      conjecture: '추측 (でしょう)',
       desire: '희망형 (たい)',
       passive: '수동 / 가능형',
       potential: '가능 (~할 수 있다)',

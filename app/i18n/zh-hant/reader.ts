@@ -29,6 +29,7 @@ export const reader: Messages['reader'] = {
       past: '過去',
       negative: '否定',
       volitional: '意志形',
+      conjecture: '推測（でしょう）',
       desire: '願望（たい）',
       passive: '被動 / 可能',
       potential: '可能（能……）',

@@ -29,6 +29,7 @@ export const reader: Messages['reader'] = {
       past: '过去',
       negative: '否定',
       volitional: '意志形',
+      conjecture: '推测（でしょう）',
       desire: '愿望（たい）',
       passive: '被动 / 可能',
       potential: '可能（能……）',

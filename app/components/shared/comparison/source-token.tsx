@@ -87,7 +87,8 @@ export function SourceToken({
       onLayout={({ nativeEvent }) => onWidth(index, nativeEvent.layout.width)}
       onPress={() => {
         onSelect({ side: 'source', index });
-        if (isVocabularyEntryText(text)) onSelectToken?.({ text, start, reading });
+        const word = text.replace(/\s/g, '');
+        if (isVocabularyEntryText(word)) onSelectToken?.({ text: word, start, reading });
       }}
       className={cn(
         'min-h-11 justify-end rounded-[10px] px-1',

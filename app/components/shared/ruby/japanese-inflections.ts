@@ -5,6 +5,7 @@ export const JAPANESE_INFLECTIONS = [
   'past',
   'negative',
   'volitional',
+  'conjecture',
   'desire',
   'passive',
   'causative',
@@ -25,7 +26,10 @@ export type JapaneseInflection = (typeof JAPANESE_INFLECTIONS)[number];
 export function describeJapaneseInflection(tokens: readonly JapaneseToken[]): JapaneseInflection[] {
   const [head, ...attached] = tokens;
   if (!head) return [];
-  const labels = attached.length > 0 ? attached.flatMap(attachedLabels) : headLabels(head);
+  const labels =
+    attached.length > 0
+      ? attached.flatMap((token, index) => attachedLabels(token, attached[index - 1]))
+      : headLabels(head);
   return labels.filter((label, index) => label !== labels[index - 1]);
 }
 
@@ -55,23 +59,32 @@ const AUXILIARIES = new Map<string, JapaneseInflection>([
 const SUBSIDIARY_VERBS = new Map<string, JapaneseInflection>([
   ['いる', 'progressive'],
   ['てる', 'progressive'],
+  ['でる', 'progressive'],
   ['しまう', 'completion'],
   ['ちゃう', 'completion'],
   ['じゃう', 'completion'],
   ['おく', 'preparation'],
   ['とく', 'preparation'],
+  ['どく', 'preparation'],
   ['みる', 'attempt'],
   ['あげる', 'giving'],
   ['くれる', 'giving'],
   ['もらう', 'giving'],
 ]);
 
-function attachedLabels({ pos, posDetail, lemma, conjugationType, conjugationForm }: JapaneseToken) {
-  if (pos === '助詞') return ['te' as const];
+function attachedLabels(
+  { pos, posDetail, lemma, conjugationType, conjugationForm }: JapaneseToken,
+  before: JapaneseToken | undefined,
+): JapaneseInflection[] {
+  if (pos === '助詞') return ['te'];
   if (pos !== '助動詞') {
     const labels = posDetail[0] === '接尾' ? AUXILIARIES : SUBSIDIARY_VERBS;
     return present(labels.get(lemma));
   }
+  // でしょう and だろう suppose something, and want nothing.
+  if (lemma === 'う' && /^(?:です|だ)$/.test(before?.lemma ?? '')) return ['conjecture'];
+  // 食べてます is short for 食べています.
+  if (lemma === 'ます' && before?.pos === '助詞') return ['progressive', 'polite'];
   // The copula is だ too, and adds nothing.
   const isCopula = lemma === 'だ' && conjugationType !== '特殊・タ';
   return present(
@@ -80,11 +93,12 @@ function attachedLabels({ pos, posDetail, lemma, conjugationType, conjugationFor
   );
 }
 
-function headLabels({ conjugationForm = '' }: JapaneseToken) {
+function headLabels({ pos, conjugationForm = '' }: JapaneseToken) {
   return present(
     conjugationForm.startsWith('仮定') && 'conditional',
     conjugationForm.startsWith('命令') && 'imperative',
-    conjugationForm === '連用形' && 'continuative',
+    // でし of でした is no stem that takes ます.
+    pos === '動詞' && conjugationForm === '連用形' && 'continuative',
   );
 }
 

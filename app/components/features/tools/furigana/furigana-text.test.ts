@@ -62,16 +62,18 @@ it('a tapped word is looked up in its dictionary form, and punctuation not at al
   expect(terms).toEqual(['今日', null, '食べる', '食べる', null]);
 });
 
-it('a counter is told by its number', () => {
+it('a counter is told by its number, and a name by what people are called', () => {
   const five = ['五', 'ご', '名詞 数'] as const;
   const pens = ['本', 'ほん', '名詞 接尾 助数詞'] as const;
   const book = ['本', 'ほん', '名詞 一般'] as const;
-  const words = buildReaderWords(analysed(five, pens, stop, book));
-  const surfaces = [1, 3].map((offset) => {
+  const mori = ['森', 'もり', '名詞 固有名詞 人名 姓'] as const;
+  const teacher = ['先生', 'せんせい', '名詞 一般'] as const;
+  const words = buildReaderWords(analysed(five, pens, stop, book, stop, mori, teacher));
+  const surfaces = [1, 3, 5].map((offset) => {
     const word = wordAt(words, offset);
     return word && lookupContextOf(word, words).surface;
   });
-  expect(surfaces).toEqual(['五本', undefined]);
+  expect(surfaces).toEqual(['五本', undefined, '森先生']);
 });
 
 it('counts what is read like kanji', () => {
