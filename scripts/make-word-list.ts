@@ -5,7 +5,8 @@ import { isKanaOnly, toHiragana } from '@wendle/common';
 import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
 import { rootFolder } from './run';
 
-// Makes the server's list of common words from two Debian packages, `edict` and `open-jtalk-mecab-naist-jdic`:
+// Makes the server's lists of common words, and of rare ones in kana, from two Debian packages, `edict` and
+// `open-jtalk-mecab-naist-jdic`:
 //   npx tsx scripts/make-word-list.ts …/edict …/sys.dic
 
 interface Word {
@@ -19,20 +20,22 @@ interface Word {
   senses: string[][];
   /** Of the words in newspapers, the how manieth five hundred it belongs to. */
   band: number | null;
+  isForgotten: boolean;
 }
 
 type Spelling = Word & { isCommon: boolean; isUsuallyKana: boolean };
 
-function readWords(file: string): Word[] {
+function readWords(file: string): { listed: Word[]; others: Word[] } {
   const groups = new Map<string, Spelling[]>();
   for (const line of new TextDecoder('euc-jp').decode(readFileSync(file)).split('\n').slice(1)) {
     const [, written = '', kana = written, definition = ''] =
       /^(\S+)(?: \[(.+?)\])? \/(.*)\/$/.exec(line) ?? [];
     if (definition === '' || MISSPELLED.has(written) || definition.includes(FRACTURE)) continue;
-    const isCommon = definition.endsWith('/(P)');
+    const isCommon = definition.endsWith('/(P)') !== MISMARKED.has(`${written} ${kana}`);
     const { tags, marks, senses } = readSenses(definition.replace(/\/\(P\)$/, ''));
     const isOutdated = ['oK', 'iK', 'io'].some((mark) => marks.has(mark));
-    if (marks.has('ok') || marks.has('ik') || (isOutdated && !marks.has('uk'))) continue;
+    if (senses.length === 0 || marks.has('ok') || marks.has('ik') || (isOutdated && !marks.has('uk')))
+      continue;
     const reading = toHiragana(kana);
     const word = {
       forms: [isOutdated ? kana : written],
@@ -42,6 +45,7 @@ function readWords(file: string): Word[] {
       tags,
       senses,
       band: bands.get(`${written} ${reading}`) ?? null,
+      isForgotten: ['arch', 'obs', 'obsc'].some((mark) => marks.has(mark)),
       isCommon,
       isUsuallyKana: marks.has('uk'),
     };
@@ -57,13 +61,14 @@ function readWords(file: string): Word[] {
   const isMissing = (form: string) =>
     !commonForms.has(form) &&
     (levels.has(form) || explained.has(form) || (met.has(form) && !commonSounds.has(toHiragana(form))));
-  return [...groups.values()].flatMap((spellings) => {
+  const found: ReturnType<typeof readWords> = { listed: [], others: [] };
+  for (const spellings of groups.values()) {
     const isWanted = spellings.some(
       ({ forms: [form = ''], reading, isCommon, isUsuallyKana }) =>
         isCommon || isMissing(form) || (isUsuallyKana && isMissing(reading)),
     );
     const [usual, ...others] = spellings.sort((a, b) => rankOf(b) - rankOf(a));
-    if (!usual || !isWanted) return [];
+    if (!usual) continue;
     // あれ is common, but nobody reads 彼 so.
     const isUsual = (spelling: Spelling) => spelling.isCommon && !usual.isUsuallyKana;
     const common = [usual, ...others.filter((spelling) => isUsual(spelling) || isExplained(spelling))];
@@ -79,16 +84,30 @@ function readWords(file: string): Word[] {
       (usual.isUsuallyKana ? accents.get(`${usual.reading} ${toHiragana(usual.reading)}`) : null) ??
       null;
     const band = Math.min(...spellings.map((spelling) => spelling.band ?? Infinity));
-    return [
-      {
-        ...usual,
-        forms: [...new Set(forms)],
-        rareForms: [...new Set(rareForms)].filter((form) => !forms.includes(form)).slice(0, 5),
-        accent,
-        band: Number.isFinite(band) ? band : null,
-      },
-    ];
-  });
+    found[isWanted ? 'listed' : 'others'].push({
+      ...usual,
+      forms: [...new Set(forms)],
+      rareForms: [...new Set(rareForms)].filter((form) => !forms.includes(form)).slice(0, 5),
+      accent,
+      band: Number.isFinite(band) ? band : null,
+    });
+  }
+  return found;
+}
+
+/** Those that no listed word sounds like, which would be found in their place. */
+function findRareInKana({ listed, others }: ReturnType<typeof readWords>): Word[] {
+  const heard = new Set(listed.map(({ reading }) => toHiragana(reading)));
+  return others
+    .filter(
+      ({ forms: [form = ''], reading, isForgotten }) =>
+        isKanaOnly(form) &&
+        !form.includes('・') &&
+        !isForgotten &&
+        !NAMES.has(form) &&
+        !heard.has(toHiragana(reading)),
+    )
+    .map((word) => ({ ...word, accent: null, band: null }));
 }
 
 function rankOf(word: Pick<Spelling, 'forms' | 'reading' | 'isCommon'>): number {
@@ -185,10 +204,7 @@ function readSenses(definition: string) {
     }
     if (startsSense) senses.push([]);
     if (isCoarse) continue;
-    const text = gloss
-      .replace(/ ?\((?:[a-z]{3}|wasei): [^)]*\)/g, '')
-      .replace(/[\t|]/g, ' ')
-      .trim();
+    const text = withoutNotes(gloss).replace(/[\t|]/g, ' ').trim();
     if (text) senses.at(-1)?.push(text);
   }
   return {
@@ -200,6 +216,14 @@ function readSenses(definition: string) {
       .map((glosses) => glosses.slice(0, 6)),
   };
 }
+
+/** Leaves out what is for linguists, biologists and engineers, and writes out what is cut short. */
+const withoutNotes = (gloss: string): string =>
+  gloss
+    .replace(ORIGIN, '')
+    .replace(SPECIES, '')
+    .replace(POWER, '')
+    .replace(/\b([a-z]+)\./g, (short, name: string) => ABBREVIATIONS.get(name) ?? short);
 
 /** The main reading of a spelling first, as a reader meets it without context. */
 function compareWords(a: Word, b: Word): number {
@@ -241,8 +265,25 @@ function readAccents(file: string): Map<string, number> {
   return new Map([...places, ...found]);
 }
 
-/** こんにちは is heard so, but written with は. */
-const MISSPELLED = new Set(['今日わ', '今晩わ']);
+/** こんにちは and すみません are heard so, but written otherwise, and who writes "and" doesn't mean アンド. */
+const MISSPELLED = new Set(['今日わ', '今晩わ', 'すいません', 'スイマセン', 'ａｎｄ']);
+
+/** Texts tell of people who are called so: ケビン is rarely a cabin. */
+const NAMES = new Set(
+  (
+    'アラン ウィル ウェイン エバ エリカ クララ ケビン コリン サニー シーザー ジェリー ジャネット ジョー ジョイス ジョン ジル スー ' +
+    'ソフィア ダイアナ テイラー ディーン ニコラ ネルソン ハリス バトラー フィリップ ブラウン ヘンリー ベンジャミン ホームズ ホリー ' +
+    'ポーラ マーガレット マリー リック リリー ルーク レオ ロビン ケンタ タロウ マユミ なおこ みすず さやか あや うらら'
+  ).split(' '),
+);
+
+/** Marked the wrong way round: 上田 is common as a surname alone, and people say じゅうよん more than じゅうし. */
+const MISMARKED = new Set(
+  [
+    '上田 じょうでん,桑田 そうでん,筒井 つつい,浅見 せんけん,荒木 あらき',
+    '十四 じゅうし,十四 じゅうよん,十七 じゅうしち,十七 じゅうなな',
+  ].flatMap((words) => words.split(',')),
+);
 
 /** A pear is mostly written なし, but named in kanji, since that is "none" first of all. */
 const IN_KANJI = new Set(['梨']);
@@ -250,11 +291,42 @@ const IN_KANJI = new Set(['梨']);
 /** A doctor's リス, which hides the squirrel. */
 const FRACTURE = 'fracture (ger: Riss)';
 
+/** "(fre:)" and "(ger: Serenade)" */
+const ORIGIN = / ?\((?:[a-z]{3}|wasei):(?:[^()]|\([^()]*\))*\)/g;
+
+const LATIN_NAME = String.raw`(?!Beaufort|Edo|Greek|Meiji|Nara|Western|\w+(?:an|ese|ish|eli)\b)[A-Z][a-z]+ (?:x )?[a-z]{3,}(?: [a-z]+| (?:var|subsp)\. [a-z. ]+)?`;
+
+/** "(Salix babylonica)", "(any tree of genus Salix)", and the end of "(esp. the red fox, Vulpes vulpes)" */
+const SPECIES = new RegExp(
+  String.raw` \((?:${LATIN_NAME}|[^()]*(?:(?:family|genus) [A-Z]|idae\b|\bspp?\.)[^()]*)\)|, ${LATIN_NAME}(?=\))`,
+  'g',
+);
+
+/** "10^9", beside "giga-" */
+const POWER = /^\d+\^-?\d+$/;
+
+const ABBREVIATIONS = new Map([
+  ['approx', 'approximately'],
+  ['equiv', 'equivalent'],
+  ['esp', 'especially'],
+  ['excl', 'excluding'],
+  ['incl', 'including'],
+  ['invest', 'investment'],
+  ['neg', 'negative'],
+  ['obs', 'obsolete'],
+  ['occ', 'occasionally'],
+  ['oft', 'often'],
+  ['orig', 'originally'],
+  ['tele', 'telecommunications'],
+  ['trad', 'traditionally'],
+  ['usu', 'usually'],
+]);
+
 const PARTS_OF_SPEECH =
   /^(n|n-.+|adj-.+|adv|adv-.+|v[1245nrkz-].*|vs|vs-.+|vi|vt|aux|aux-.+|conj|cop|cop-.+|ctr|exp|int|num|pn|pref|prt|suf|unc)$/;
 
 const MARKS = new Set(
-  'uk abbr arch ateji chn col dated derog fam fem form gikun hist hon hum id iK ik io joc litf m-sl male net-sl oK obs obsc ok on-mim poet pol proverb rare rK sens sl tradem vulg X yoji comp Buddh food math med ling sports music sumo baseb astron physics chem mahj biol law anat geol MA hanaf finc archit shogi mil Shinto bot Christn engr econ bus zool physiol phil aviat golf geom genet biochem'.split(
+  'uk abbr arch ateji chn col dated derog fam fem form gikun hist hon hum id iK ik io joc litf m-sl male net-sl oK obs obsc ok on-mim poet pol proverb rare rK sens sl tradem vulg X yoji comp person place quote Buddh food math med ling sports music sumo baseb astron physics chem mahj biol law anat geol MA hanaf finc archit shogi mil Shinto bot Christn engr econ bus zool physiol phil aviat golf geom genet biochem'.split(
     ' ',
   ),
 );
@@ -284,9 +356,11 @@ const explained = readExplained();
 const met = readMetForms();
 const analyser = await loadAnalyser();
 const words = readWords(edictFile);
-const lines = words
-  .sort(compareWords)
-  .map(({ forms, rareForms, reading, accent, tags, senses, band }) =>
+writeWords('words.tsv', words.listed.sort(compareWords));
+writeWords('rare-words.tsv', findRareInKana(words));
+
+function writeWords(file: string, words: readonly Word[]): void {
+  const lines = words.map(({ forms, rareForms, reading, accent, tags, senses, band }) =>
     [
       [forms.join(' '), ...(rareForms.length > 0 ? [rareForms.join(' ')] : [])].join('|'),
       reading === forms[0] ? '' : reading,
@@ -296,5 +370,8 @@ const lines = words
       senses.map((glosses) => glosses.join('; ')).join(' | '),
     ].join('\t'),
   );
-writeFileSync(join(DICTIONARY_FOLDER, 'words.tsv'), `${lines.join('\n')}\n`);
-console.log(`${lines.length} words, ${words.filter(({ accent }) => accent !== null).length} with an accent`);
+  writeFileSync(join(DICTIONARY_FOLDER, file), `${lines.join('\n')}\n`);
+  console.log(
+    `${file}: ${lines.length} words, ${words.filter(({ accent }) => accent !== null).length} with an accent`,
+  );
+}

@@ -69,7 +69,9 @@ test('a learner finds a word by its sound, and keeps it from its page', async ({
   await phone.see('Remove from my words');
   phone.back();
   await phone.see('Open 食べる たべる');
-  expect((await callAs(person, server, 'bookmark/listVocabulary', {})).items).toHaveLength(1);
+  // The phone says so at once, and tells the server meanwhile.
+  const savedWords = async () => (await callAs(person, server, 'bookmark/listVocabulary', {})).items;
+  await expect.poll(savedWords).toHaveLength(1);
 });
 
 test('the day’s words are reviewed to the end', async ({ phone, server }) => {

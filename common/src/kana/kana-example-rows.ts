@@ -654,7 +654,7 @@ export const KANA_EXAMPLE_ROWS = `
 山脈 | さんみゃく | mountain range | 山脉 | 山脈 | 산맥 | chaîne de montagnes | cordillera
 人脈 | じんみゃく | personal connections | 人脉 | 人脈 | 인맥 | relations | contactos
 ミャ
-ミャンマー | ミャンマー | Myanmar | 缅甸 | 緬甸 | 미얀마 | Myanmar | Myanmar
+ミャンマー | ミャンマー | Myanmar | 缅甸 | 緬甸 | 미얀마 | Birmanie | Myanmar
 ミュ
 ミュージアム | ミュージアム | museum | 博物馆 | 博物館 | 박물관 | musée | museo
 ミュージカル | ミュージカル | musical | 音乐剧 | 音樂劇 | 뮤지컬 | comédie musicale | musical

@@ -1,5 +1,6 @@
 import {
   getJlptLevelRank,
+  hasKanji,
   isKanjiCharacter,
   isSameKanaReading,
   type JlptLevel,
@@ -8,7 +9,7 @@ import {
 } from '@wendle/common';
 import { parseNumber, readNumber } from '../content/numbers';
 import { translate } from '../content/translations';
-import { type Entry, entryId, type Reading } from './entry';
+import { CHARACTER_TAGS, type Entry, entryId, type Reading } from './entry';
 import { GRAMMAR_TAGS } from './grammar-words';
 import { findKanji, type KanjiFacts, kanjiLevel } from './kanji-facts';
 import type { KnownWord } from './known-words';
@@ -30,7 +31,7 @@ export function buildEntry(
     type: kanji ? 'kanji' : isExpression(main) ? 'expression' : 'word',
     readings: [toReading(main, meanings), ...rest.map((word) => toReading(word, meanings))],
     partOfSpeech: labelOf(main.tags),
-    level: main.level ?? guessLevel(main),
+    level: main.level ?? main.levelBeside ?? guessLevel(main),
     isLevelListed: main.level !== null,
     isTaught: main.level !== null && !/\bsens\b/.test(main.tags),
     rank: rankOf(main),
@@ -118,6 +119,18 @@ export function buildKanjiEntry(facts: KanjiFacts, word?: KnownWord): Entry {
     isTaught: facts.level !== null,
     rank: RARE,
     kanji: facts,
+  };
+}
+
+/** Hardly a word by itself, 高 is first of all the 高 of 高い, which everybody learns, and only then an amount. */
+export function beginWithKanji(entry: Entry, kanji: KanjiFacts, taught: KnownWord): Entry {
+  const { reading, accent, forms } = taught;
+  const written = forms.find(hasKanji) ?? forms[0];
+  const [own] = buildKanjiEntry(kanji).readings;
+  return {
+    ...entry,
+    readings: [{ ...own, written, reading, accent, tags: CHARACTER_TAGS }, ...entry.readings],
+    partOfSpeech: null,
   };
 }
 

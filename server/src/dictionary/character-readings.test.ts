@@ -9,7 +9,9 @@ it.each([
   ['受付', 'うけつけ', 'うけ つけ'],
   ['食べ物', 'たべもの', 'た もの'],
   ['東京都', 'とうきょうと', 'とう きょう と'],
-  ['明後日', 'あさって', ''],
+  ['切符', 'きっぷ', 'きっ ぷ'],
+  ['一年中', 'いちねんじゅう', 'いち ねん じゅう'],
+  ['明日', 'あした', ''],
 ])('tells how %s is read', (written, reading, expected) => {
   expect([...characterReadings(written, reading).values()].join(' ')).toBe(expected);
 });

@@ -4,9 +4,10 @@ import { findKanji } from './kanji-facts';
 /** How a word reads each of its kanji, where that can be told: 中腹 reads 中 as ちゅう and 腹 as ふく. */
 export function characterReadings(written: string, reading: string): Map<string, string> {
   const readings = new Map<string, string>();
-  for (const segment of toRubySegments(written, reading)) {
-    const characters = Array.from(segment.text);
-    const parts = segment.reading ? splitReading(characters, segment.reading) : null;
+  for (const { text, reading: heard } of toRubySegments(written, reading)) {
+    if (!heard) continue;
+    const characters = Array.from(text);
+    const parts = characters.length === 1 ? [heard] : splitReading(characters, heard);
     parts?.forEach((part, index) => {
       const character = characters[index] ?? '';
       if (!readings.has(character)) readings.set(character, part);
@@ -18,11 +19,14 @@ export function characterReadings(written: string, reading: string): Map<string,
 /** One piece of the reading a character, or null when none of its known readings leads there. */
 function splitReading([character, ...others]: readonly string[], reading: string): string[] | null {
   if (character === undefined) return reading === '' ? [] : null;
-  if (others.length === 0 && reading !== '') return [reading];
+  // It sounds like the character before: 人々.
+  const next = others[0] === '々' ? [character, ...others.slice(1)] : others;
   for (const known of knownReadings(character)) {
-    const piece = reading.slice(0, known.length);
-    const rest = matches(piece, known) ? splitReading(others, reading.slice(known.length)) : null;
-    if (rest) return [piece, ...rest];
+    for (const length of [known.length, known.length + 1]) {
+      const piece = reading.slice(0, length);
+      const rest = matches(piece, known) ? splitReading(next, reading.slice(length)) : null;
+      if (rest) return [piece, ...rest];
+    }
   }
   return null;
 }
@@ -46,10 +50,12 @@ export const STEM_ENDINGS: Readonly<Record<string, string>> = Object.fromEntries
   Array.from('うくぐすつぬぶむる', (ending, index) => [ending, 'いきぎしちにびみり'[index] ?? '']),
 );
 
-/** Within a word the first sound may become voiced and the last one double: てがみ, がっこう. */
+/** Within a word the first sound may become voiced and the last one double: てがみ, がっこう, きっぷ. */
 function matches(piece: string, known: string): boolean {
-  if (withoutVoice(piece.slice(0, 1)) !== withoutVoice(known.slice(0, 1))) return false;
-  if (piece.slice(1) === known.slice(1)) return true;
+  const [heard = '', first = ''] = [piece.slice(0, 1), known.slice(0, 1)];
+  // 中 is じゅう in 一年中.
+  if (withoutVoice(heard) !== withoutVoice(first) && !/^(?:じち|ずつ)$/.test(heard + first)) return false;
+  if (piece.slice(1) === known.slice(1) || piece.slice(1) === `${known.slice(1)}っ`) return true;
   return (
     known.length > 1 &&
     piece.slice(1, -1) === known.slice(1, -1) &&

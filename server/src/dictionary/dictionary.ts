@@ -1,6 +1,7 @@
 import {
   baseOfPotential,
   containsKatakana,
+  getJlptLevelRank,
   hasKanji,
   isKanaOnly,
   isKanjiCharacter,
@@ -10,12 +11,19 @@ import {
   toHiragana,
 } from '@wendle/common';
 import { ABLE_VERBS } from './able-verbs';
-import { buildEntry, buildKanjiEntry, buildNumberEntry, joinEntries, toReading } from './build-entries';
+import {
+  beginWithKanji,
+  buildEntry,
+  buildKanjiEntry,
+  buildNumberEntry,
+  joinEntries,
+  toReading,
+} from './build-entries';
 import { withoutVoice } from './character-readings';
-import { type Entry, type Reading, writtenOfEntryId } from './entry';
+import { CHARACTER_TAGS, type Entry, type Reading, writtenOfEntryId } from './entry';
 import { readExplainedWords, readLevelLists, readOtherWords, readWordParts } from './explained-words';
 import { explainGrammar, readGrammarWords } from './grammar-words';
-import { findKanji } from './kanji-facts';
+import { findKanji, type KanjiFacts } from './kanji-facts';
 import { joinExplanations, type KnownWord } from './known-words';
 import { readMeanings } from './meanings';
 import { findRareWord } from './rare-words';
@@ -133,17 +141,44 @@ async function openDictionary(): Promise<Dictionary> {
   const openRarePage = (text: string): Entry | null => {
     const known = rarePages.get(text);
     const words = known ? null : findRareWord(text, accents);
-    const page = known ?? (words && buildEntry(text, words, meanings));
+    // れしぴ is レシピ.
+    const written = words?.some(({ forms, rareForms }) => [...forms, ...rareForms].includes(text))
+      ? text
+      : words?.[0].forms[0];
+    const page = known ?? (words && written ? buildEntry(written, words, meanings) : null);
     if (page) rarePages.set(text, page);
     return page;
   };
 
+  /** The verb or adjective that learners meet a character in: 高い. */
+  const taughtWith = ({ character, kunReadings }: KanjiFacts): KnownWord | undefined =>
+    kunReadings
+      .filter((text) => text.includes('.'))
+      .map((text) => text.replace(/-/g, '').split('.'))
+      .flatMap(([stem = '', ending = '']) =>
+        (byForm.get(character + ending) ?? []).filter(
+          ({ forms, reading }) => forms.find(hasKanji) === character + ending && reading === stem + ending,
+        ),
+      )
+      .find(({ level }) => level !== null && getJlptLevelRank(level) <= getJlptLevelRank('N3'));
+  const characterPages = new Map<Entry, Entry>();
+  const beginWithCharacter = (page: Entry): Entry => {
+    const known = characterPages.get(page);
+    if (known) return known;
+    const taught = page.kanji && !page.isLevelListed ? taughtWith(page.kanji) : undefined;
+    const begun = page.kanji && taught ? beginWithKanji(page, page.kanji, taught) : page;
+    characterPages.set(page, begun);
+    return begun;
+  };
+
   const findAll = (text: string): readonly Entry[] => {
-    if (isKanaOnly(text)) return findKana(text);
+    const inKana = isKanaOnly(text) ? findKana(text) : [];
+    if (inKana.length > 0) return inKana;
     // A character has its own page before that of a word that is seldom written so.
     const kanji = isKanjiCharacter(text) && !byForm.has(text) ? findKanji(text) : null;
-    const found = kanji ? buildKanjiEntry(kanji, byRareForm.get(text)?.[0]) : openPage(text);
-    if (found) return [found];
+    if (kanji) return [buildKanjiEntry(kanji, byRareForm.get(text)?.[0])];
+    const page = openPage(text);
+    if (page) return [beginWithCharacter(page)];
     const rare = ABLE_VERBS.has(text) ? null : openRarePage(text);
     if (rare) return [rare];
     const number = buildNumberEntry(text);
@@ -151,7 +186,13 @@ async function openDictionary(): Promise<Dictionary> {
   };
 
   const meet = (text: string, { reading, spoken, wordClass }: MetWord): KnownReading | null => {
-    const known = findAll(text).flatMap((entry) => entry.readings.map((known) => ({ entry, known })));
+    // A rare loanword is hardly written in hiragana: the すめる of 家にすめる is no スメル.
+    const isForeign = (entry: Entry) =>
+      entry === rarePages.get(text) && /^[ァ-ヶー・]+$/.test(entry.written) && !containsKatakana(text);
+    const known = findAll(text)
+      .filter((entry) => !isForeign(entry))
+      .flatMap((entry) => entry.readings.map((known) => ({ entry, known })))
+      .sort((a, b) => Number(isOfCharacter(a)) - Number(isOfCharacter(b)));
     const read = known.filter((word) => reading && isSameKanaReading(word.known.reading, reading));
     const isUnknown = known.length === 0 || (reading && read.length === 0) || ABLE_VERBS.has(text);
     const base = isUnknown ? baseOfPotential(text) : null;
@@ -169,7 +210,8 @@ async function openDictionary(): Promise<Dictionary> {
     // Names have an accent, but no page.
     const listed = accents.get(`${text}\t${reading}`);
     if (listed !== undefined) return listed;
-    const found = [openPage(text), ...(isKanaOnly(text) ? findKana(text) : [])];
+    const page = openPage(text);
+    const found = [page && beginWithCharacter(page), ...(isKanaOnly(text) ? findKana(text) : [])];
     const known = found.flatMap((entry) => entry?.readings.map((known) => ({ entry, known })) ?? []);
     const read = known.find(
       ({ known }) => known.accent !== null && isSameKanaReading(known.reading, reading),
@@ -247,6 +289,9 @@ function soundingAlike(known: readonly KnownReading[], heard: string): readonly 
   const best = Math.max(...known.map(likeness));
   return known.filter((word) => likeness(word) === best);
 }
+
+/** In a text a word means itself. */
+const isOfCharacter = ({ known }: KnownReading): boolean => known.tags === CHARACTER_TAGS;
 
 const readingOf = ({ readings }: Entry, reading: string): Reading | null =>
   readings.find((candidate) => isSameKanaReading(candidate.reading, reading)) ?? null;

@@ -45,8 +45,15 @@ export interface Reading {
   rank: number;
 }
 
+/** Marks what a character means within words. */
+export const CHARACTER_TAGS = 'kanji';
+
+/** What is read so as a word of its own: 高 is たか, though its page begins with 高い. */
+export const wordReadings = ({ readings }: Entry): readonly Reading[] =>
+  readings.filter(({ tags }) => tags !== CHARACTER_TAGS);
+
 /** A word can open under several of its spellings. */
-export const isSameWord = (a: Entry, b: Entry): boolean => a.readings[0] === b.readings[0];
+export const isSameWord = (a: Entry, b: Entry): boolean => wordReadings(a)[0] === wordReadings(b)[0];
 
 /** One short line in the language, else in English. */
 export function meaningOf(

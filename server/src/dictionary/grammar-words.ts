@@ -47,6 +47,6 @@ export function explainGrammar(
 }
 
 /** Such a word can stand wherever grammar does. */
-export const GRAMMAR_TAGS = 'prt conj aux-v cop pref suf';
+export const GRAMMAR_TAGS = 'prt conj aux-v cop pref suf int';
 
 const GRAMMAR = /\b(prt|conj|aux|cop|pref|suf)/;

@@ -7,6 +7,8 @@ import type { ListedWord } from './word-list';
 export interface KnownWord extends ListedWord {
   /** Null when no list gives it one. */
   level: JlptLevel | null;
+  /** Of the easier word that the list has on the same line: people meet 治す about as early as 直す. */
+  levelBeside?: JlptLevel | null;
   /** Short, for learners. */
   meaning: Partial<Translations> | null;
 }
@@ -46,10 +48,11 @@ export function joinExplanations(
     // おじさん may be any man, who is told of by himself, and 伯父さん is an uncle.
     const isNarrower = isKanaOnly(word.forms[0]) && !isKanaOnly(written) && inKana.has(word.forms[0]);
     if (before || isNarrower || spelled.length === 0) {
-      // On the page of the word before, its own meaning says enough.
-      const isTold = isNarrower || before?.forms[0] === written;
+      // On the page of the word before, its own meaning says enough. The list tells of its first spelling: 直す, not 治す.
+      const isTold = isNarrower || before?.forms[0] === written || word.forms[0] !== written;
       const definition = isTold ? meaning.en : word.definition;
-      alone.push({ ...word, forms: [written], rareForms: [], definition, ...explanation });
+      const levelBeside = before?.level;
+      alone.push({ ...word, forms: [written], rareForms: [], definition, ...explanation, levelBeside });
       continue;
     }
     const easier = easierOfSound.get(reading) ?? [];

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import {
   CONTENT_TRANSLATION_LANGUAGE_CODES,
   getBlogVocabularyTerms,
+  KANA_CURATED_EXAMPLES,
   PRIMARY_LANGUAGE_CODES,
 } from '@wendle/common';
 import { expect, test } from 'vitest';
@@ -47,14 +48,15 @@ test.each(FILES)('%s: six meanings a word, each told from the others', async (na
   expect(alike).toEqual([]);
 });
 
-test('every word that posts teach or lead to is explained in every language', async () => {
+test('every word that posts or the kana chart lead to is explained in every language', async () => {
   const [dictionary, { posts }] = await Promise.all([loadDictionary(), loadContent()]);
-  const words = new Set(
-    posts.flatMap((post) => [
+  const words = new Set([
+    ...[...KANA_CURATED_EXAMPLES.values()].flat().map(({ word }) => word),
+    ...posts.flatMap((post) => [
       ...post.words,
       ...Object.values(post.texts).flatMap(({ body }) => getBlogVocabularyTerms(body)),
     ]),
-  );
+  ]);
   const unexplained = [...words].flatMap((word) => {
     const [known] = dictionary.find(word)?.readings ?? [];
     return CONTENT_TRANSLATION_LANGUAGE_CODES.flatMap((language) =>
@@ -77,6 +79,7 @@ test.each([
   ['金', 'gold', 'きん', 'gold'],
   ['金', 'kin', 'きん', 'gold'],
   ['そば', 'soba', 'そば', 'soba (buckwheat noodles)'],
+  ['治す', 'cure', 'なおす', 'to cure; to heal'],
 ])('%s, found by "%s", is shown as what was meant', async (written, asked, reading, definitionEn) => {
   const entry = (await loadDictionary()).find(written) ?? written;
   expect(toWordHit(entry, 'en', asked)).toMatchObject({ reading, definitionEn });

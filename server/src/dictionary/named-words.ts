@@ -20,10 +20,13 @@ export interface WordSources {
 export const findInAnyForm = async (sources: WordSources, text: string): Promise<Entry | null> =>
   sources.dictionary.find(text) ?? (await findInflected(sources, text))[0] ?? null;
 
-/** The words whose form stands there: 食べました is 食べる. The analyser is asked for rarer forms. */
+/** The words whose form stands there: 食べました is 食べる. The analyser is asked for rarer forms, but lacks rare words. */
 export async function findInflected(sources: WordSources, text: string): Promise<Entry[]> {
-  const plain = await findPlain(sources.dictionary, text);
-  return plain.length > 0 || sources.dictionary.find(text) ? plain : analyse(sources, text);
+  const { dictionary } = sources;
+  const plain = await findPlain(dictionary, text);
+  if (plain.length > 0 || dictionary.find(text)) return plain;
+  const analysed = await analyse(sources, text);
+  return analysed.length > 0 ? analysed : findForms(text, (form) => spelledSo(dictionary, form, text));
 }
 
 /** 火车站 has a character that Japanese doesn't have. */
@@ -143,7 +146,7 @@ function spelledSo(dictionary: Dictionary, { form, wordClass, depth }: PlainForm
 /** Nobody does 止む or 空く: 止まれない is 止まる, and 空けて is 空ける. */
 function hasLonger(dictionary: Dictionary, form: string, start: string): boolean {
   const longer = dictionary.find(`${start}る`);
-  return longer?.isLevelListed === true && longer.written !== form;
+  return Boolean(longer?.readings[0].translations.en) && longer?.written !== form;
 }
 
 /**

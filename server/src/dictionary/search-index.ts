@@ -64,7 +64,7 @@ function createSearchIndex(entries: readonly Entry[]): SearchIndex {
 type Places = ReadonlyMap<string, readonly number[]>;
 
 /** Where each key stands. */
-function groupPlaces<Item>(items: readonly Item[], keysOf: (item: Item) => readonly string[]): Places {
+export function groupPlaces<Item>(items: readonly Item[], keysOf: (item: Item) => readonly string[]): Places {
   const groups = new Map<string, number[]>();
   for (const [place, item] of items.entries()) {
     for (const key of keysOf(item)) {

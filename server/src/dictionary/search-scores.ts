@@ -136,7 +136,9 @@ export const isToldBy = (known: Reading, language: PrimaryLanguageCode, text: st
     .some((gloss) => toBare(gloss) === toBare(text));
 
 /** All that a text in the learner's language, or in English, may ask for. */
-export function meaningSearches(text: string, language: PrimaryLanguageCode): Search[] {
+export function meaningSearches(text: string, explainedIn: PrimaryLanguageCode): Search[] {
+  // The app may speak Korean, and explain words in another language.
+  const language = /\p{Script=Hangul}/u.test(text) ? 'ko' : explainedIn;
   const asked = toBare(text);
   // "Fondé" is no "fond".
   const basicForms = /é$/i.test(text) ? [] : inBasicForm(asked, language);

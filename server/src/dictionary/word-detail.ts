@@ -1,5 +1,9 @@
 import {
+  containsKatakana,
   isCountedNumberText,
+  isKanaOnly,
+  JLPT_LEVELS,
+  type JlptLevel,
   localizedPartOfSpeechLabel,
   PRIMARY_LANGUAGE_CODES,
   type PrimaryLanguageCode,
@@ -32,8 +36,7 @@ export function describeWord(
 ): DictionaryDetail {
   const [main] = entry.readings;
   const { kanji } = entry;
-  // What is no word of a level may still be a character of one: 学.
-  const isLevelOfKanji = !entry.isLevelListed && kanji !== null && kanji.level !== null;
+  const { level, isListed } = learnedAt(entry);
   return {
     id: entry.id,
     written: entry.written,
@@ -41,8 +44,8 @@ export function describeWord(
     definitionEn: meaningOf(main, language).text,
     language,
     entryType: entry.type,
-    source: entry.isLevelListed || isLevelOfKanji ? 'jlpt_library' : 'dictionary',
-    jlptLevel: isLevelOfKanji ? kanji.level : entry.level,
+    source: isListed ? 'jlpt_library' : 'dictionary',
+    jlptLevel: level,
     partOfSpeech: entry.partOfSpeech && localizedPartOfSpeechLabel(entry.partOfSpeech, language),
     frequencyRank: kanji?.frequencyRank ?? null,
     radical: kanji && findRadical(kanji.character),
@@ -51,10 +54,17 @@ export function describeWord(
     kanjiInfo: kanji && toKanjiInfo(kanji),
     pronunciations: toPronunciations(entry, language),
     audioUrl: null,
-    characterParts: readParts(entry.written, main.reading, language),
+    characterParts: readParts(dictionary, entry.written, main.reading, language),
     related: findRelated(dictionary, entry, language),
     expressionOrigin: null,
   };
+}
+
+/** A character belongs to the first level that needs it: 来 to N5, though it is a word of its own only at N3. */
+function learnedAt({ level, isLevelListed, kanji }: Entry): { level: JlptLevel | null; isListed: boolean } {
+  const asked = [isLevelListed ? level : null, kanji?.level];
+  const first = JLPT_LEVELS.find((candidate) => asked.includes(candidate));
+  return first ? { level: first, isListed: true } : { level, isListed: false };
 }
 
 /** For Japanese text that the dictionary doesn't hold, such as 3人. */
@@ -92,7 +102,7 @@ export function describeUnknownWord(
       },
     ],
     audioUrl: null,
-    characterParts: readParts(written, reading, language),
+    characterParts: readParts(dictionary, written, reading, language),
     related: NOTHING_RELATED,
     expressionOrigin: null,
   };
@@ -159,18 +169,25 @@ const distinctReadings = (readings: readonly string[]): string[] => {
   return readings.filter((_, index) => sounds.indexOf(sounds[index] ?? '') === index);
 };
 
-function readParts(written: string, reading: string, language: PrimaryLanguageCode): CharacterPart[] {
+function readParts(
+  dictionary: Dictionary,
+  written: string,
+  reading: string,
+  language: PrimaryLanguageCode,
+): CharacterPart[] {
   const readings = characterReadings(written, reading);
   return [...new Set(written)].flatMap((character) => {
     const facts = findKanji(character);
-    if (!facts) return [];
+    const entry = dictionary.find(character);
+    if (!facts || !entry) return [];
+    const { level, isListed } = learnedAt(entry);
     return {
       character,
       // 今日 is read as a whole.
       reading: readings.get(character) ?? '',
       definitionEn: kanjiMeanings(facts, language).slice(0, 3).join(', '),
-      jlptLevel: facts.level,
-      jlptLevelEstimated: false,
+      jlptLevel: level,
+      jlptLevelEstimated: level !== null && !isListed,
       hasEntry: true,
       radical: findRadical(character),
       strokeCount: facts.strokeCount,
@@ -195,33 +212,55 @@ export function findRelated(
   reading = entry?.readings[0].reading ?? '',
 ): Related {
   if (!entry) return NOTHING_RELATED;
-  const { written, level, rank } = entry;
-  const toWords = (entries: readonly Entry[]) =>
+  const { written, rank } = entry;
+  const { level } = learnedAt(entry);
+  const toWords = (entries: readonly Entry[], heard = '') =>
     entries
       .filter((other) => other.written !== written && !isSameWord(other, entry))
       .slice(0, MOST_RELATED)
-      .map((other) => toRelatedWord(other, language));
+      .map((other) => toRelatedWord(other, language, dictionary.readingOf(other, heard) ?? undefined));
   const characters = [...new Set(written)].filter((character) => findKanji(character));
-  const peers = level ? dictionary.ofLevel(level) : [];
+  const peers = level ? dictionary.ofLevel(level).filter((other) => learnedAt(other).level === level) : [];
   const place = peers.findIndex((other) => other.rank >= rank);
   return {
-    containingWords: toWords(dictionary.entries.filter((other) => other.written.includes(written))),
+    containingWords: toWords(
+      dictionary.entries.filter((other) => isWithin(dictionary, other.written, written)),
+    ),
     wordsByCharacter: characters.map((character) => ({
       character,
       words: toWords(dictionary.findByCharacter(character)),
     })),
     sameJlptLevel: toWords(peers.slice(Math.max(0, place - MOST_RELATED / 2))),
-    homophones: toWords(dictionary.findByReading(reading)),
+    homophones: toWords(dictionary.findByReading(reading), reading),
   };
 }
 
-export function toRelatedWord(entry: Entry, language: PrimaryLanguageCode): RelatedWord {
-  const [main] = entry.readings;
+/** Kana stand within other words by chance: パン is a part of 食パン and フライパン, and none of パンダ. */
+function isWithin({ findByReading }: Dictionary, text: string, word: string): boolean {
+  const start = text.indexOf(word);
+  if (start === -1 || !isKanaOnly(word)) return start !== -1;
+  if (!containsKatakana(word)) return start === 0;
+  const before = text.slice(0, start);
+  const after = text.slice(start + word.length);
+  const isWord = (piece: string) =>
+    piece.length > 1 && findByReading(piece).some(({ written }) => written === piece);
+  return (!/[ァ-ヶー]$/.test(before) || isWord(before)) && (!/^[ァ-ヶー]/.test(after) || isWord(after));
+}
+
+/** `known` is what it is here: 空く sounds like 開く, but is すく first. */
+export function toRelatedWord(
+  entry: Entry,
+  language: PrimaryLanguageCode,
+  known: Reading = entry.readings[0],
+): RelatedWord {
+  const { reading } = known;
+  const { level, isListed } = learnedAt(entry);
   return {
     written: entry.written,
-    reading: main.reading,
-    definitionEn: meaningOf(main, language).text,
-    jlptLevel: entry.level,
-    jlptLevelEstimated: entry.level !== null && !entry.isLevelListed,
+    reading,
+    definitionEn: meaningOf(known, language).text,
+    jlptLevel: level,
+    jlptLevelEstimated: level !== null && !isListed,
+    ...(reading !== entry.readings[0].reading && { variantReading: reading }),
   };
 }

@@ -30,7 +30,7 @@ test.each(['N3', 'N2'] as const)('nearly every word of %s stands in a sentence',
 
 test.each([
   ['辛い', 'からい', 'このラーメンは辛くて、水がほしいです。'],
-  ['賑やか', undefined, 'この通りは夜もにぎやかです。'],
+  ['賑やか', undefined, 'にぎやかな町ですね。'],
   ['入り口', undefined, '映画館の入り口で会いましょう。'],
   // Behind a name, and yet no name.
   ['殿', 'どの', '市役所から「山田一郎殿」と書いた手紙が来た。'],
@@ -60,7 +60,7 @@ test.each([
   ['宝', /宝/],
   // Not the inflected forms of other words, and none with other kanji.
   ['思い', /思い[をがで]/],
-  ['晴れ', /晴れ[、。に]/],
+  ['晴れ', /晴れ[、。にで]/],
   ['ところが', /^ところが|。ところが/],
   ['初めて', /初めて/],
   ['傷む', /傷/],
@@ -68,6 +68,8 @@ test.each([
   // 空く and 甘い are words of their own.
   ['開く', /開/],
   ['うまい', /うま/],
+  // Not フォークを二本, which counts.
+  ['本', /(?<![一二三四五六七八九十何])本/],
 ])('%s is shown as the word that it is', (word, use) => {
   for (const { textJa } of examplesOf(word)) expect(textJa).toMatch(use);
 });

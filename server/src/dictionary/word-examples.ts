@@ -12,8 +12,9 @@ import type { VocabularyExample } from '@wendle/common/contract';
 import { readingAmong, wordsOf } from '../content/key-words';
 import type { ExampleSentence } from '../content/read-examples';
 import type { Dictionary } from './dictionary';
-import { type Entry, isSameWord } from './entry';
+import { CHARACTER_TAGS, type Entry, isSameWord, type Reading } from './entry';
 import { wordClassOf } from './word-class';
+import { wordAt } from './word-in-text';
 
 const MOST_EXAMPLES = 6;
 /** Longer ones bury the word. */
@@ -43,7 +44,15 @@ export function findExamples(
 ): VocabularyExample[] {
   // こんにちは is no 今日は.
   const asked = reading ?? (isKanaOnly(word) ? word : undefined);
-  const main = asked ?? library.dictionary.find(word)?.readings[0].reading ?? '';
+  const [first] = library.dictionary.find(word)?.readings ?? [];
+  const main = asked ?? first?.reading ?? '';
+  // 高 is met in 高い.
+  if (first?.tags === CHARACTER_TAGS && isSameKanaReading(first.reading, main)) {
+    return findExamples(library, first.written, language, main).map((example) => ({
+      ...example,
+      tokens: example.tokens?.map((token) => nameWord(token, first.written, word)),
+    }));
+  }
   const examples: VocabularyExample[] = [];
   const others: VocabularyExample[] = [];
   for (const { sentence, tokens, reading: read } of sentencesWith(library, word, asked)) {
@@ -60,24 +69,27 @@ export function findExamples(
 
 /**
  * In kana alone a word may be another than the first that is found: its entry tells. Other kanji tell another use, which
- * learners are taught to keep apart, as 初めて and 始めて: they only stand in where nothing is written as asked.
+ * learners are taught to keep apart, as 初めて and 始めて: they only stand in where nothing is written as asked. So does
+ * another word that is written and read alike.
  */
 export function* sentencesWith(
   library: Library,
   word: string,
   reading?: string,
   entry = library.dictionary.find(word),
+  meant = entry && ((reading && library.dictionary.readingOf(entry, reading)) || entry.readings[0]),
 ): Generator<FoundSentence> {
   const spellings = spellingsOf(library.dictionary, word, entry);
   const isAlike = (spelling: string) =>
     !containsKanji(word) ||
     Array.from(spelling).every((sign) => !isKanjiCharacter(sign) || word.includes(sign));
   let isFound = false;
-  for (const found of sentencesSpelled(library, spellings.filter(isAlike), word, reading, entry)) {
+  for (const found of sentencesSpelled(library, spellings.filter(isAlike), word, reading, entry, meant)) {
+    if (entry && meant && showsTwin(library.dictionary, found, entry, meant)) continue;
     isFound = true;
     yield found;
   }
-  if (!isFound) yield* sentencesSpelled(library, spellings, word, reading, entry);
+  if (!isFound) yield* sentencesSpelled(library, spellings, word, reading, entry, meant);
 }
 
 function* sentencesSpelled(
@@ -86,6 +98,7 @@ function* sentencesSpelled(
   word: string,
   reading: string | undefined,
   entry: Entry | null,
+  meant: Reading | null,
 ): Generator<FoundSentence> {
   const { wordsOfSentence, places } = indexOf(sentences);
   const known = new Set(spellings.flatMap((spelling) => places.get(spelling) ?? []));
@@ -96,7 +109,7 @@ function* sentencesSpelled(
     const words = wordsOfSentence[place] ?? [];
     const [found] = spellings.flatMap((spelling) => {
       const read = readingAmong(words, spelling);
-      const isOther = entry && !standsIn(sentence, entry, spelling);
+      const isOther = entry && meant && !standsIn(sentence, entry, spelling, meant);
       return read === null || isOther || isPerson(sentence, spelling) ? [] : { spelling, read };
     });
     if (!found || (reading && found.read && !isSameKanaReading(reading, found.read))) continue;
@@ -112,12 +125,12 @@ function* sentencesSpelled(
  * What is spelled so may be no word there: 夜でも has no でも that means "but", しよう no 使用, よって no 夜 and
  * 思いながら no 思い. The tokens know, or the sentence names its word.
  */
-function standsIn({ textJa, tokens }: ExampleSentence, entry: Entry, spelling: string): boolean {
-  const {
-    written,
-    variants,
-    readings: [{ tags }],
-  } = entry;
+function standsIn(
+  { textJa, tokens }: ExampleSentence,
+  { written, variants }: Entry,
+  spelling: string,
+  { tags }: Reading,
+): boolean {
   const asOne = tokens.filter(({ surface, lemma }) => surface === spelling || lemma === spelling);
   if (asOne.length > 0) {
     const isSame = ({ surface, lemma = surface }: StoredJapaneseToken) =>
@@ -134,6 +147,22 @@ function standsIn({ textJa, tokens }: ExampleSentence, entry: Entry, spelling: s
   // それから, ところで and ところが begin what they stand in.
   const isBeginning = start === 0 || /\p{P}/u.test(textJa.charAt(start - 1));
   return isBeginning || (parts.at(-1)?.pos !== '助詞' && !/\bconj\b/.test(tags));
+}
+
+/** フォークを二本 counts forks, and shows no book. */
+function showsTwin(
+  dictionary: Dictionary,
+  { sentence: { tokens }, spelling }: FoundSentence,
+  { readings }: Entry,
+  meant: Reading,
+): boolean {
+  const twins = readings.filter((other) => other !== meant && other.reading === meant.reading);
+  const places = tokens.filter(({ surface, lemma = surface }) => lemma === spelling);
+  const isTwin = ({ start }: StoredJapaneseToken) => {
+    const met = dictionary.meet(spelling, wordAt(tokens, start, spelling));
+    return met !== null && twins.includes(met.known);
+  };
+  return twins.length > 0 && places.length > 0 && places.every(isTwin);
 }
 
 function isOfKind(token: StoredJapaneseToken, tags: string): boolean {

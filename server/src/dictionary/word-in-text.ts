@@ -67,7 +67,8 @@ function nameOf(token: StoredJapaneseToken, next: StoredJapaneseToken | undefine
 }
 
 /** People of textbooks who are called like things: マイクさん is no microphone. */
-const FOREIGN_NAMES = /^(?:マイク|ビル|マーク|ジャック|ローズ|ベル|リード|ペン|サム|ボブ)$/;
+export const FOREIGN_NAMES =
+  /^(?:ワン|ラン|ソン|チェ|マイク|ビル|マーク|ジャック|ローズ|ベル|リード|ペン|サム|ボブ)$/;
 
 const likelyNameOf = ({ posDetail: [detail, kind = ''] = [] }: StoredJapaneseToken): NameKind | undefined =>
   detail === '固有名詞' ? NAMES.get(kind) : undefined;

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -25,6 +26,14 @@ export async function readWordList(): Promise<ListedWord[]> {
     readFile(join(DICTIONARY_FOLDER, 'words.tsv'), 'utf8'),
     readAccents(),
   ]);
+  return parseWords(file, accents);
+}
+
+/** What the list lacks of the words that people write in kana. */
+export const readRareWords = (): ListedWord[] =>
+  parseWords(readFileSync(join(DICTIONARY_FOLDER, 'rare-words.tsv'), 'utf8'));
+
+function parseWords(file: string, accents?: ReadonlyMap<string, number>): ListedWord[] {
   const lines = file.trimEnd().split('\n');
   return lines.map((line) => {
     const [spellings = '', reading, accent, band, tags = '', definition = ''] = line.split('\t');
@@ -34,7 +43,7 @@ export async function readWordList(): Promise<ListedWord[]> {
       forms: [usual, ...others],
       rareForms: rare ? rare.split(' ') : [],
       reading: reading || usual,
-      accent: accents.get(`${usual}\t${reading || usual}`) ?? (accent ? Number(accent) : null),
+      accent: accents?.get(`${usual}\t${reading || usual}`) ?? (accent ? Number(accent) : null),
       band: band ? Number(band) : null,
       tags,
       definition,

@@ -2,40 +2,32 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Dictionary } from './dictionary';
 import { type Entry, isSameWord } from './entry';
-import { DICTIONARY_FOLDER, sensesOf } from './word-list';
+import { DICTIONARY_FOLDER } from './word-list';
 
-const MOST_RELATIONS = 8;
-
-/** Words of the same kind whose main sense is told by the same word. */
-export function findSynonyms({ entries }: Dictionary, entry: Entry): Entry[] {
-  const [gloss] = mainGlosses(entry);
-  if (!gloss) return [];
-  return entries
-    .filter(
-      (other) =>
-        !isSameWord(other, entry) &&
-        other.readings[0].definition.includes(gloss) &&
-        other.partOfSpeech === entry.partOfSpeech &&
-        mainGlosses(other).slice(0, 3).includes(gloss),
-    )
-    .slice(0, MOST_RELATIONS);
+/** No rule finds them: English calls a chairman a chair, and a shore a bank. */
+export function findSynonyms(dictionary: Dictionary, entry: Entry): Promise<Entry[]> {
+  synonyms ??= readLines('synonyms.txt', dictionary);
+  return findBeside(entry, synonyms);
 }
 
-const mainGlosses = ({ readings: [{ definition }] }: Entry): readonly string[] =>
-  sensesOf(definition)[0] ?? [];
-
-export async function findOpposites(dictionary: Dictionary, entry: Entry): Promise<Entry[]> {
-  opposites ??= readFile(join(DICTIONARY_FOLDER, 'opposites.txt'), 'utf8');
-  const pairs = (await opposites)
-    .trim()
-    .split('\n')
-    .map((line) => line.split(' '));
-  const others = pairs.flatMap((pair) => {
-    const [one, other] = pair.map((word) => dictionary.find(word));
-    if (one && isSameWord(one, entry)) return other ?? [];
-    return other && isSameWord(other, entry) ? (one ?? []) : [];
-  });
-  return [...new Set(others)];
+export function findOpposites(dictionary: Dictionary, entry: Entry): Promise<Entry[]> {
+  opposites ??= readLines('opposites.txt', dictionary);
+  return findBeside(entry, opposites);
 }
 
-let opposites: Promise<string> | undefined;
+type Lines = readonly (readonly Entry[])[];
+
+let synonyms: Promise<Lines> | undefined;
+let opposites: Promise<Lines> | undefined;
+
+async function readLines(file: string, dictionary: Dictionary): Promise<Lines> {
+  const text = await readFile(join(DICTIONARY_FOLDER, file), 'utf8');
+  const lines = text.trim().split('\n');
+  return lines.map((line) => line.split(' ').flatMap((word) => dictionary.find(word) ?? []));
+}
+
+/** The other words of each line that has the word. */
+async function findBeside(entry: Entry, lines: Promise<Lines>): Promise<Entry[]> {
+  const found = (await lines).filter((words) => words.some((word) => isSameWord(word, entry)));
+  return [...new Set(found.flat())].filter((word) => !isSameWord(word, entry));
+}

@@ -9,7 +9,8 @@ import type { SearchVocabularyHit } from '@wendle/common/contract';
 import type { Dictionary } from './dictionary';
 import { type Entry, entryId, meaningOf, type Reading } from './entry';
 import { findInflected, findSpoken, isWordItself, type WordSources } from './named-words';
-import { indexOf } from './search-index';
+import { openRareWords } from './rare-kana-words';
+import { indexOf, type SearchIndex } from './search-index';
 import { hasKana, isToldBy, likenessTo, meaningSearches, oneOf, SCORES, type Search } from './search-scores';
 import { looseRomajiToHiragana } from './sound-key';
 
@@ -49,18 +50,36 @@ export const searchMeanings = (
 ): Entry[] => rank(dictionary, meaningSearches(text, language));
 
 /** Best score first; equal ones keep the dictionary's order, which has common words in front. */
-function rank({ entries }: Dictionary, searches: readonly Search[], others: readonly Entry[] = []): Entry[] {
-  const index = indexOf(entries);
-  const places = new Set(searches.flatMap((search) => search.candidates(index)));
-  const found = [...places].sort((a, b) => a - b).flatMap((place) => entries[place] ?? []);
-  const ranked = [...new Set([...found, ...others])]
-    .map((entry) => ({ entry, score: Math.min(...searches.map(({ scoreOf }) => scoreOf(entry))) }))
+function rank(
+  { entries, find }: Dictionary,
+  searches: readonly Search[],
+  others: readonly Entry[] = [],
+): Entry[] {
+  const placesIn = (index: SearchIndex) =>
+    [...new Set(searches.flatMap((search) => search.candidates(index)))].sort((a, b) => a - b);
+  const common = placesIn(indexOf(entries))
+    .flatMap((place) => entries[place] ?? [])
+    .map((entry) => others.find(({ id }) => id === entry.id) ?? entry);
+  const found = new Set([...common, ...others]);
+  const rareWords = openRareWords();
+  const rare = placesIn(rareWords.index).flatMap(
+    (place) => find(rareWords.words[place]?.forms[0] ?? '') ?? [],
+  );
+  const ranked = [...new Set([...found, ...rare])]
+    .map((entry) => {
+      const score = Math.min(...searches.map(({ scoreOf }) => scoreOf(entry)));
+      return { entry, score: found.has(entry) ? score : scoreOfRare(score) };
+    })
     .filter(({ score }) => Number.isFinite(score))
     .sort((a, b) => a.score - b.score);
   // A word that is found under two spellings is shown under the better one.
   const words = new Map([...ranked].reverse().map(({ entry }) => [entry.readings[0], entry]));
   return ranked.flatMap(({ entry }) => (words.get(entry.readings[0]) === entry ? entry : []));
 }
+
+/** What is asked for by its name comes behind common words that have such a form, and all else behind everything. */
+const scoreOfRare = (score: number): number =>
+  score <= SCORES.rarelySpelled ? SCORES.rarelySpelled : score + 2 * SCORES.mention;
 
 /**
  * `asked` is what was searched: a word found by the sound or meaning of another of its readings opens with that one.

@@ -80,6 +80,11 @@ test('a saved word is read as it is by itself, and stays the word that it was', 
     reading: 'かえる',
     sourceVocabularyId: sourceVocabularyId ?? undefined,
   });
+  const slug = 'red-umbrella-n5';
+  const segment = (await app.article.detail({ slug })).segments.find(({ textJa }) => textJa.includes('一本'));
+  const place = { slug, segmentId: segment?.id, start: segment?.textJa.indexOf('本') };
+  const { text, reading, definitionEn } = await app.article.lookup({ ...place, text: '本' });
+  await app.bookmark.toggleVocabulary({ ...inText, text, reading, definitionEn });
   const { items } = await app.bookmark.listVocabulary({});
   expect(new Map(items.map(({ text, reading }) => [text, reading]))).toEqual(
     new Map([
@@ -87,7 +92,9 @@ test('a saved word is read as it is by itself, and stays the word that it was', 
       ['割る', 'わる'],
       ['健', 'けん'],
       ['分', 'ふん'],
+      ['本', 'ほん'],
     ]),
   );
+  expect(items.find(({ text }) => text === '本')?.definitionEn).toBe(definitionEn);
   expect(items.find(({ text }) => text === 'かえる')?.definitionEn).toContain('to go home');
 });

@@ -9,8 +9,8 @@ import { meaningOf } from '../dictionary/entry';
 import { keepAchievements } from '../learning/achievements';
 import { readClock } from '../learning/learner-clock';
 import { readLanguage } from '../learning/learner-language';
-import { readWords, savedWords, saveWords, unsaveWords } from '../words/learner-words';
-import { findSaved } from '../words/saved-word';
+import { readSavedPage, saveWords, unsaveWords } from '../words/learner-words';
+import { findSaved, findSavedReading } from '../words/saved-word';
 import { isMastered, type Word } from '../words/word';
 import { forUsers } from './implement';
 
@@ -102,15 +102,13 @@ export const bookmark = {
   ),
 
   listVocabulary: forUsers.app.bookmark.listVocabulary.handler(
-    async ({ input: { limit, page, language = 'en' }, context }) => {
-      const saved = savedWords(await readWords(context, context.caller.id));
+    async ({ input: { limit, page, language = 'en' }, context: { database, dictionary, caller } }) => {
+      const { words, total } = await readSavedPage({ database, dictionary }, caller.id, { limit, page });
       return {
-        items: saved
-          .slice((page - 1) * limit, page * limit)
-          .map((word) => toSavedWord(word, context.dictionary, language)),
+        items: words.map((word) => toSavedWord(word, dictionary, language)),
         page,
-        totalPages: Math.ceil(saved.length / limit),
-        total: saved.length,
+        totalPages: Math.ceil(total / limit),
+        total,
       };
     },
   ),
@@ -118,7 +116,7 @@ export const bookmark = {
 
 function toSavedWord(word: Word, dictionary: Dictionary, language: PrimaryLanguageCode): SavedWord {
   const entry = findSaved(dictionary, word);
-  const known = entry && (dictionary.readingOf(entry, word.reading) ?? entry.readings[0]);
+  const known = entry && findSavedReading(entry, word);
   const meaning = known && meaningOf(known, language);
   // What was saved may be in a language that the learner no longer reads in, but it beats the English fallback.
   const isInLanguage = meaning?.language === language;

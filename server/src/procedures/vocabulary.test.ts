@@ -31,11 +31,17 @@ describe('a word opens', () => {
         kanjiInfo: { meaningsFr: ['travailler'] },
       },
     ],
+    // One of N4, and a word of N3. Its legs are no 八.
+    ['元', { jlptLevel: 'N4', radical: '儿', kanjiInfo: { radicalNumber: 10 } }],
+    // Hardly a word by itself, and first of all the one of 高い.
+    ['高', { reading: 'たかい', definitionEn: 'tall, high, expensive' }],
     // One that a dictionary also gives to lightning.
     ['電', { entryType: 'kanji', definitionEn: 'electricity' }],
     // Its level comes from its reading, and not from how it sounds or which characters it has.
     ['傘', { jlptLevel: 'N5' }],
     ['いくら', { definitionEn: 'how much (price)', jlptLevel: 'N5' }],
+    // About as easy as 直す, whatever its characters are.
+    ['治す', { definitionEn: 'to cure; to heal', jlptLevel: 'N4' }],
     // By itself hardly a word, and one of the first characters.
     ['学', { entryType: 'kanji', source: 'jlpt_library', jlptLevel: 'N5' }],
     // As it is written, before a commoner word of its sound.
@@ -44,6 +50,7 @@ describe('a word opens', () => {
     ['ほこり', { definitionEn: 'dust', pronunciations: [{ definitions: { en: ['dust', 'pride'] } }] }],
     ['もの', { written: 'もの', definitionEn: 'thing; object' }],
     ['行ける', { written: '行く' }],
+    ['ググった', { written: 'ググる' }],
     // The everyday verb, and not 謳う or 摂る, which a list writes in kana.
     ['うたう', { written: '歌う' }],
     ['とる', { definitionEn: 'to take; to get' }],
@@ -95,6 +102,13 @@ describe('a word opens', () => {
     expect((await anyone.vocabulary.detailExtras({ text })).related.sameJlptLevel).not.toEqual([]);
   });
 
+  test('what katakana only happen to stand in has nothing to do with them', async () => {
+    const { related } = await anyone.vocabulary.detail({ text: 'パン' });
+    const words = related.containingWords.map(({ written }) => written);
+    expect(words).toEqual(expect.arrayContaining(['食パン', 'フライパン']));
+    expect(words).not.toContain('パンダ');
+  });
+
   test('a word is no homophone of itself in another spelling', async () => {
     const { related } = await anyone.vocabulary.detail({ text: '躊躇う' });
     expect(related.homophones).toEqual([]);
@@ -134,7 +148,7 @@ describe('a tapped word says what it means where it stands', () => {
     ['red-umbrella-n4', 'でも次の朝', '次', '次', 'next'],
     ['red-umbrella-n5', '五本ありました', '本', '本', 'long things'],
     ['red-umbrella-n4', '森さんは小さな', '森', '森', 'name'],
-    ['gold-lines-n2', '気がつくと', 'つく', '付く', 'attached'],
+    ['gold-lines-n2', '気がつくと', '気がつく', '気がつく', 'notice'],
     ['the-last-roll-call-n2', '杖をついた', 'つい', '突く', 'to poke'],
     ['five-minutes-fast-n4', 'かべの古い', 'かべ', '壁', 'wall'],
     ['five-minutes-fast-n4', '五分進んで', '五', '五', 'five'],
@@ -144,7 +158,7 @@ describe('a tapped word says what it means where it stands', () => {
     ['the-bell-that-breathes-n1', '長かったかもしれない', 'かもしれ', 'かもしれない', 'might'],
     ['the-book-boat-n3', '書いてはいけない', 'いけ', 'いけない', 'must not'],
     ['the-slope-on-the-map-n1', '三十五年前', '三十五', '三十五', '35'],
-    ['one-note-a-night-n3', '満足そうに', 'そう', 'そう', 'seems'],
+    ['one-note-a-night-n3', '満足そうに', 'そう', 'そうだ', 'seems'],
     ['the-chair-for-failures-n2', '会議中の', '中', '中', 'during'],
     ['a-greeting-without-translation-n1', 'どの訳を選んでも', '訳', '訳', 'translation'],
     ['a-greeting-without-translation-n1', '訳し方の', '方', '方', 'way of'],
@@ -202,6 +216,7 @@ describe('a word of one’s own text is read and explained as the dictionary has
 
 test.each([
   ['本', 'ほん', '五本', 'counts'],
+  ['山本', 'やまもと', '山本さん', 'name'],
   ['本', 'ほん', 'ごほん', 'counts'],
   ['本', 'ほん', 'ほん', 'book'],
   ['目', 'め', '二日目', 'in an order'],
@@ -257,6 +272,10 @@ describe('search', () => {
     ['おしかつ', 'vocabulary', '推し活'],
     ['oshikatsu', 'vocabulary', '推し活'],
     ['favorite star', 'vocabulary', '推し活'],
+    // So it does these, which people write in kana.
+    ['reshipi', 'vocabulary', 'レシピ'],
+    ['もどかしくて', 'vocabulary', 'もどかしい'],
+    ['laundromat', 'vocabulary', 'コインランドリー'],
     // Itself before a form of another word, and before a word that is seldom written so.
     ['みず', 'vocabulary', '水'],
     ['いく', 'vocabulary', '行く'],
@@ -293,6 +312,8 @@ describe('search', () => {
     ['cats', 'vocabulary', '猫'],
     ['strawberries', 'vocabulary', 'いちご'],
     ['children', 'vocabulary', '子供'],
+    // The app speaks Korean, and explains words in English.
+    ['고양이', 'vocabulary', '猫'],
     // What it means comes before what it sounds like.
     ['rain', 'vocabulary', '雨'],
     ['ｒａｉｎ', 'vocabulary', '雨'],
@@ -409,6 +430,12 @@ test('the words of the day stay while the others change, all for beginners', asy
   expect(new Set(texts.map((words) => words.slice(3).join())).size).toBeGreaterThan(1);
   expect(texts.every((words) => new Set(words).size === 6)).toBe(true);
   expect(new Set(draws.flatMap(({ items }) => items.map((item) => item.jlptLevel)))).toEqual(new Set(['N5']));
+
+  const user = server.as(await server.signUp('daily@example.com')).app;
+  const saved = { reading: '', definitionEn: '', contextDefinitionEn: '' };
+  await user.bookmark.toggleVocabulary({ ...saved, text: texts[0]?.[0] ?? '' });
+  const { items } = await user.vocabulary.daily({});
+  expect(items.slice(0, 3).map(({ isBookmarked }) => isBookmarked)).toEqual([true, false, false]);
 });
 
 describe('speech', () => {
@@ -432,7 +459,7 @@ describe('speech', () => {
 
 test('words have pictures in two sizes, each of its own reading', async () => {
   const [found, ...others] = await anyone.vocabulary.images.forWords({
-    words: [{ text: '猫', reading: 'ねこ' }, { text: '意味' }],
+    words: [{ text: '猫', reading: 'ねこ' }, { text: '意味' }, { text: '空', reading: 'から' }],
     language: 'fr',
   });
   expect(others).toEqual([]);

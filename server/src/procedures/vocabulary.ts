@@ -14,10 +14,11 @@ import { isExplainedBy, nameAlone } from '../dictionary/word-in-text';
 import { noteLookup } from '../dictionary/word-notes';
 import { findOpposites, findSynonyms } from '../dictionary/word-relations';
 import { searchMeanings, toWordHit } from '../dictionary/word-search';
+import { readClock } from '../learning/learner-clock';
 import { readLevel } from '../learning/learner-level';
 import { serverDay } from '../learning/local-day';
 import { toWordImage } from '../media/word-pictures';
-import { isSavedText } from '../words/learner-words';
+import { isSavedText, readSavedTexts } from '../words/learner-words';
 import { forAnyone, forUsers } from './implement';
 import { topics } from './vocabulary-topics';
 
@@ -77,7 +78,7 @@ export const vocabulary = {
       if (!entry) return { synonyms: [], antonyms: [] };
       const toWords = (entries: readonly Entry[]) => entries.map((other) => toRelatedWord(other, language));
       return {
-        synonyms: toWords(findSynonyms(dictionary, entry)),
+        synonyms: toWords(await findSynonyms(dictionary, entry)),
         antonyms: toWords(await findOpposites(dictionary, entry)),
       };
     },
@@ -90,7 +91,11 @@ export const vocabulary = {
       const met = surface === text ? {} : { wordClass: isPart ? WORD_PART : INFLECTED };
       const isKnown = isExplainedBy(context.dictionary.meet(text, { ...met, reading })?.entry, text);
       const likelyName = isKnown ? undefined : nameAlone(await context.analyser.read(text));
-      return lookUp(context, { text, reading, context: { ...met, likelyName }, language });
+      // 森さん is a person, and no forest.
+      const isLonger = surface !== text && surface.startsWith(text);
+      const [first] = isLonger ? await context.analyser.read(surface) : [];
+      const name = first?.surface === text ? nameAlone([first]) : undefined;
+      return lookUp(context, { text, reading, context: { ...met, name, likelyName }, language });
     },
   ),
 
@@ -154,16 +159,21 @@ export const vocabulary = {
     const { database, dictionary, caller } = context;
     const learnerLevel = caller ? await readLevel(database, caller.id, 'N5') : 'N5';
     const isOfLevel = ({ level }: Entry) => level === learnerLevel;
-    const ofTheDay = wordsOfTheDay(dictionary, serverDay(), isOfLevel);
+    const day = caller ? (await readClock(database, caller.id)).today : serverDay();
+    const ofTheDay = wordsOfTheDay(dictionary, day, isOfLevel);
     const drawn = drawWords(dictionary, 3, (entry) => isOfLevel(entry) && !ofTheDay.includes(entry));
+    const entries = [...ofTheDay, ...drawn];
+    const texts = entries.map(({ written }) => written);
+    const saved = await readSavedTexts(database, caller?.id, texts);
     return {
-      items: [...ofTheDay, ...drawn].map(({ id, written, readings: [main], level }): DailyWord => {
+      items: entries.map(({ id, written, readings: [main], level }): DailyWord => {
         const definition = meaningOf(main, language).text;
         return {
           id,
           written,
           reading: main.reading,
           definitionEn: definition,
+          isBookmarked: saved.has(written),
           ...(level && { jlptLevel: level }),
         };
       }),

@@ -20,5 +20,6 @@ it.each(['N3', 'N2', 'N1'] as const)('%s begins with common words that sound dif
   expect(ranks).toEqual(ranks.toSorted((a, b) => a - b));
   const sounds = words.slice(0, 10).map(({ readings: [{ reading }] }) => reading.charAt(0));
   expect(new Set(sounds).size).toBeGreaterThan(5);
-  expect(await inLearningOrder(level, ofLevel(level))).toEqual(words);
+  const [first, ...others] = ofLevel(level);
+  expect(await inLearningOrder(level, others)).toEqual(words.filter((word) => word !== first));
 });

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { getJlptLevelSlug, type JlptLevel, seededShuffle } from '@wendle/common';
+import { getJlptLevelSlug, type JlptLevel, seededRandom } from '@wendle/common';
 import type { Entry } from '../dictionary/entry';
 import { DICTIONARY_FOLDER } from '../dictionary/word-list';
 
@@ -12,10 +12,12 @@ const places = new Map<JlptLevel, Promise<ReadonlyMap<string, number>>>();
 /** The words of a level in the order in which they are learned. What the order doesn't name comes last. */
 export async function inLearningOrder(level: JlptLevel, entries: readonly Entry[]): Promise<Entry[]> {
   const order = await orderOf(level);
-  // Words come in the order of their readings: a round of the equally common ones would sound all alike.
-  if (!order) return seededShuffle(entries, level).sort((a, b) => a.rank - b.rank);
-  const placeOf = ({ written }: Entry) => order.get(written) ?? order.size;
-  return [...entries].sort((a, b) => placeOf(a) - placeOf(b));
+  // Words come in the order of their readings: a round of the equally common ones would sound all alike. Each draws a
+  // place by itself, so that a new word in the dictionary moves no other to a group that somebody has learned.
+  const placeOf = ({ written, rank }: Entry) =>
+    order ? (order.get(written) ?? order.size) : rank + seededRandom(`${level} ${written}`)();
+  const placed = entries.map((entry) => ({ entry, place: placeOf(entry) }));
+  return placed.sort((a, b) => a.place - b.place).map(({ entry }) => entry);
 }
 
 /** Where each of the level's words stands, if that was ordered by hand. */

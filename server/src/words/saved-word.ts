@@ -1,6 +1,6 @@
-import { isKanaOnly } from '@wendle/common';
+import { isKanaOnly, isSameKanaReading, type PrimaryLanguageCode } from '@wendle/common';
 import type { Dictionary } from '../dictionary/dictionary';
-import type { Entry } from '../dictionary/entry';
+import { type Entry, meaningOf, type Reading } from '../dictionary/entry';
 
 /** The entry that was saved. In kana alone a text may also be another word: かえる, saved as 帰る, is no frog. */
 export function findSaved(
@@ -9,4 +9,16 @@ export function findSaved(
 ): Entry | null {
   const saved = vocabularyId && isKanaOnly(text) ? dictionary.findById(vocabularyId) : null;
   return saved && dictionary.readingOf(saved, text) ? saved : dictionary.find(text);
+}
+
+/** Two words may be written and read alike. What was told when it was saved says which it is: the 本 of 一本 is no book. */
+export function findSavedReading(
+  { readings }: Entry,
+  saved: { reading?: string; definition?: string; language?: PrimaryLanguageCode | null },
+): Reading {
+  const { reading = '', definition, language } = saved;
+  const alike = readings.filter((known) => isSameKanaReading(known.reading, reading));
+  return (
+    alike.find((known) => meaningOf(known, language ?? 'en').text === definition) ?? alike[0] ?? readings[0]
+  );
 }

@@ -23,9 +23,9 @@ export function findStudyExample(
 }
 
 /** Of the easiest ones, the first that is neither a mere call nor fills the screen. */
-function findSentence(library: Library, { text, reading, entry }: StudyWord): FoundSentence | null {
+function findSentence(library: Library, { text, reading, entry, known }: StudyWord): FoundSentence | null {
   let first: FoundSentence | null = null;
-  for (const found of sentencesWith(library, text, reading, entry)) {
+  for (const found of sentencesWith(library, text, reading, entry, known)) {
     first ??= found;
     const { jlptLevel, textJa } = found.sentence;
     if (jlptLevel !== first.sentence.jlptLevel) break;

@@ -9,7 +9,7 @@ import {
 import type { Analyser } from '../content/analyser';
 import type { Dictionary } from '../dictionary/dictionary';
 import { definitionsOf, type Entry, type Reading } from '../dictionary/entry';
-import { findSaved } from './saved-word';
+import { findSaved, findSavedReading } from './saved-word';
 import type { ListedWord } from './word-lists';
 
 /** A word as rounds and practices ask for it. */
@@ -22,6 +22,8 @@ export interface StudyWord {
   /** Of the meaning. */
   language: PrimaryLanguageCode;
   entry: Entry | null;
+  /** Which of the entry's words it is. */
+  known: Reading | null;
 }
 
 /** Null when nobody can tell how the word is read. */
@@ -32,13 +34,13 @@ export async function toStudyWord(
 ): Promise<StudyWord | null> {
   const { text, reading: listedReading = '' } = listed;
   const entry = findSaved(dictionary, listed);
-  const known = entry && (dictionary.readingOf(entry, listedReading) ?? entry.readings[0]);
+  const known = entry && findSavedReading(entry, listed);
   const reading =
     // ごみ is read as it stands, though the dictionary has ゴミ.
     [text, listedReading, known?.reading ?? ''].find(isKanaOnly) ??
     readingOfStoredTokens(await analyser.read(text));
   if (!isKanaOnly(reading)) return null;
-  return { text, reading, entry, ...explain(known, listed, language) };
+  return { text, reading, entry, known, ...explain(known, listed, language) };
 }
 
 /** In the learner's language by whoever knows it, else in English, else as it was noted. */

@@ -57,7 +57,11 @@ export function describeKnownWord(
   const form = target?.surface || (target?.text ?? '');
   const isPotential = saysPotential(form, text) || saysPotential(form, reading);
   const surface = form !== text && (target?.surface || isPotential) ? form : undefined;
-  const inflections = [...(isPotential ? (['potential'] as const) : []), ...(target?.inflections ?? [])];
+  const told = target?.inflections ?? [];
+  // The れる of 食べれる says only that one can.
+  const inflections = isPotential
+    ? (['potential', ...told.filter((label) => label !== 'passive')] as const)
+    : told;
   const isReadingOfText = lookup?.readingSource === 'context' || asked.reading !== undefined;
   return {
     text,

@@ -53,7 +53,7 @@ export function LookupCharacters({ word, speech, onOpenWord }: LookupCharactersP
 
 const SHOWN_WORDS = 2;
 
-/** A kanji's own entry knows most; the word's entry tells the rest. */
+/** A kanji's own entry knows most, but may tell of a word first: 合 is also an old measure. */
 function characterFacts(
   { character, reading }: { character: string; reading: string },
   word: string,
@@ -64,7 +64,7 @@ function characterFacts(
   return {
     character,
     reading: reading || part?.reading || own?.reading || '',
-    meaning: own?.definitionEn || part?.definitionEn || '',
+    meaning: part?.definitionEn || own?.definitionEn || '',
     radical: own?.radical ?? part?.radical ?? null,
     strokeCount: own?.strokeCount ?? part?.strokeCount ?? null,
     hasEntry: own ? own.id !== '' : (part?.hasEntry ?? true),

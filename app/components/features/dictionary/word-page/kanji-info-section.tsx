@@ -20,8 +20,8 @@ export function KanjiInfoSection({ detail }: { detail: VocabularyDetail }) {
   const messages = useT();
   const text = messages.vocabulary.detail;
   const { kanjiInfo, strokeCount, radical, grade, jlptLevel, frequencyRank, language } = detail;
-  const isTranslated = language !== 'en' && hasLocalizedKanjiMeanings(kanjiInfo, language);
-  const meaning = isTranslated
+  // The entry tells of the word that is written so: 合 is also an old measure.
+  const meaning = hasLocalizedKanjiMeanings(kanjiInfo, language)
     ? formatKanjiMeanings(kanjiInfo, language, { style: 'list' })
     : detail.definitionEn;
   const nanori = kanjiInfo?.nanori.slice(0, SHOWN_NAME_READINGS).join('、');
