@@ -4,7 +4,7 @@ import { createToolJobs, type ToolJobs } from './ai-tools/tool-jobs';
 import { createWorkers } from './ai-tools/workers';
 import { type Auth, createAuth } from './auth/create-auth';
 import { createOutbox, type Outbox } from './auth/outbox';
-import { type Analyser, createAnalyser } from './content/analyser';
+import { type Analyser, createAnalyser } from './content/analysis/analyser';
 import { readExampleSentences } from './content/example-sentences';
 import { type Content, loadContent } from './content/load-content';
 import type { ExampleSentence } from './content/read-examples';

@@ -6,7 +6,7 @@ import {
   toRubySegmentsForTokens,
 } from '@wendle/common';
 import type { SpokenWordTiming } from '@wendle/common/contract';
-import { FACE } from '../content/stand-ins';
+import { FACE } from '../content/analysis/stand-ins';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { Speech } from '../speech/speech';
 import { toUtterance } from '../speech/utterance';

@@ -1,5 +1,5 @@
 import { alignAudioCues, audioVoice, readingOfStoredTokens } from '@wendle/common';
-import type { Analyser } from '../content/analyser';
+import type { Analyser } from '../content/analysis/analyser';
 import type { Content } from '../content/load-content';
 import type { ExampleSentence } from '../content/read-examples';
 import type { Database } from '../database/open-database';

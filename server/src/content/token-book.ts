@@ -1,10 +1,10 @@
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import type { StoredJapaneseToken } from '@wendle/common';
+import { tokenizeJapanese } from './analysis/tokenize-japanese';
 import { ContentError } from './content-error';
 import { parseMarkedText, ReadingMarkError } from './marked-text';
 import type { SourceLine } from './outline';
-import { tokenizeJapanese } from './tokens';
 
 /**
  * The tokens of one content file's texts, kept in a file of their own. They belong to the content: a

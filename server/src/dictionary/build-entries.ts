@@ -7,7 +7,7 @@ import {
   jmdictPartOfSpeechLabel,
   type PartOfSpeechLabel,
 } from '@wendle/common';
-import { parseNumber, readNumber } from '../content/numbers';
+import { parseNumber, readNumber } from '../content/analysis/numbers';
 import { translate } from '../content/translations';
 import { CHARACTER_TAGS, type Entry, entryId, type Reading } from './entry';
 import { GRAMMAR_TAGS } from './grammar-words';

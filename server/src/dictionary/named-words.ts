@@ -1,5 +1,5 @@
 import { isKanaOnly, isKanaText, isKanjiCharacter, type StoredJapaneseToken } from '@wendle/common';
-import type { Analyser } from '../content/analyser';
+import type { Analyser } from '../content/analysis/analyser';
 import { orderOf } from '../words/learning-order';
 import { ABLE_VERBS } from './able-verbs';
 import type { Dictionary, KnownReading } from './dictionary';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { createAnalyser } from '../content/analyser';
+import { createAnalyser } from '../content/analysis/analyser';
 import { readExampleSentences } from '../content/example-sentences';
 import { loadContent } from '../content/load-content';
 import { loadDictionary } from '../dictionary/dictionary';

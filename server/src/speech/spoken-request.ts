@@ -1,6 +1,6 @@
 import { findKanaEntry, isSameKanaReading, type StoredJapaneseToken } from '@wendle/common';
 import type { ContractInputs } from '@wendle/common/contract';
-import type { Analyser } from '../content/analyser';
+import type { Analyser } from '../content/analysis/analyser';
 import type { ExampleSentence } from '../content/read-examples';
 import type { Dictionary } from '../dictionary/dictionary';
 import type { Entry } from '../dictionary/entry';

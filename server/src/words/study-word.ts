@@ -6,7 +6,7 @@ import {
   readingOfStoredTokens,
   splitDefinitionLines,
 } from '@wendle/common';
-import type { Analyser } from '../content/analyser';
+import type { Analyser } from '../content/analysis/analyser';
 import type { Dictionary } from '../dictionary/dictionary';
 import { definitionsOf, type Entry, type Reading } from '../dictionary/entry';
 import { findSaved, findSavedReading } from './saved-word';

@@ -9,7 +9,7 @@ import {
   type SentenceLength,
   type StoredJapaneseToken,
 } from '@wendle/common';
-import type { Analyser } from '../../content/analyser';
+import type { Analyser } from '../../content/analysis/analyser';
 import { wordsOf } from '../../content/key-words';
 import { type Translations, translate } from '../../content/translations';
 import type { Dictionary } from '../../dictionary/dictionary';

@@ -1,6 +1,6 @@
 import { formatRubyText, readingOfStoredTokens, toHiragana, toRubySegmentsForTokens } from '@wendle/common';
 import { expect, test } from 'vitest';
-import { tokenizeJapanese } from './tokens';
+import { tokenizeJapanese } from './tokenize-japanese';
 
 // The analyser takes seconds to load, which no single test should pay for.
 await tokenizeJapanese('');
@@ -135,7 +135,7 @@ test.each([
   ['夏休みは、いつですか', 'いつ', '名詞', undefined],
   ['お休みなさい', 'お休みなさい', '感動詞', 'おやすみなさい'],
   ['もしかしたら雪だ', 'もしかしたら', '副詞', undefined],
-  ['雨だからしょうがないね', 'しょうがない', '形容詞', 'しょうがない'],
+  ['雨だからしょうがないね', 'しょうがない', '形容詞', undefined],
   ['負けてもしょうがなかった', 'しょうがなかっ', '形容詞', 'しょうがない'],
   ['じゃあまた明日', 'じゃあ', '接続詞', undefined],
   ['長押しする', '長押し', '名詞', undefined],
@@ -170,7 +170,7 @@ test.each([
   ['医者になれますか', 'なれ', '動詞', 'なる'],
   ['髪が長ければ', '長けれ', '形容詞', '長い'],
   ['風が強いそうだ', '強い', '形容詞', undefined],
-  ['時間がもったいないと思う', 'もったいない', '形容詞', 'もったいない'],
+  ['時間がもったいないと思う', 'もったいない', '形容詞', undefined],
   ['電話するかもしれません', 'かもしれ', '動詞', 'かもしれない'],
   ['何か食べたい', '何か', '名詞', undefined],
   ['これは何か分かりますか', '何', '名詞', undefined],

@@ -1,5 +1,5 @@
 import type { StoredJapaneseToken } from '@wendle/common';
-import { placeWords } from './cut-counters';
+import { placeWords } from './words';
 
 /**
  * What a word is depends on its neighbours, between which beginners set blanks: しょうが ない, たべて みたいです. The

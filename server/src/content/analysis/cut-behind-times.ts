@@ -1,5 +1,5 @@
 import type { IpadicFeatures, Tokenizer, ViterbiLattice, ViterbiNode } from 'kuromoji';
-import type { KnownReadings } from './known-compounds';
+import type { KnownReadings } from './known-words';
 
 /**
  * People say when without a particle: 毎日本を読む, 寝る前歯を磨く. The analyser then joins the end of the time to the

@@ -1,6 +1,6 @@
 import { fromStoredJapaneseTokens, groupJapaneseWords, storedTokensMatchText } from '@wendle/common';
 import { expect, test } from 'vitest';
-import { tokenizeJapanese } from '../tokens';
+import { tokenizeJapanese } from '../tokenize-japanese';
 
 // The analyser takes seconds to load, which no single test should pay for.
 await tokenizeJapanese('かな');

@@ -1,46 +1,36 @@
 import { baseOfPotential, hasKanji, isKanaOnly, type StoredJapaneseToken } from '@wendle/common';
-import { FOREIGN_NAMES } from '../dictionary/word-in-text';
-import { placeWords } from './cut-counters';
-import type { KnownReadings } from './known-compounds';
+import { FOREIGN_NAMES } from '../../dictionary/word-in-text';
+import type { KnownReadings } from './known-words';
+import { applyRules, lemmaOf, placeWords, verb } from './words';
 
-/** Cuts and names forms of words that the analyser takes for those of others. */
-export function correctForms(
+/** Cuts and names forms of verbs that the analyser takes for those of others. */
+export const correctVerbForms = (
   tokens: readonly StoredJapaneseToken[],
-  { taught, listed }: KnownReadings,
-): StoredJapaneseToken[] {
-  return tokens
-    .flatMap(readDone)
-    .flatMap(readDespite)
-    .flatMap(readWish)
-    .flatMap(readSomebody)
-    .flatMap(readUnnamed)
-    .map(readDenial)
-    .map(readPrepared)
-    .map(readCarried)
-    .flatMap((token, index, all) =>
-      readCausative(token, [all[index - 1], all[index + 1]], { taught, listed }),
-    )
-    .map((token, index, all) => readStem(token, all[index + 1], taught))
-    .map((token, index, all) =>
-      readPurpose(token, [all[index - 1], ...all.slice(index + 1, index + 3)], taught),
-    )
-    .map((token, index, all) => readCommand(token, all[index + 1], taught))
-    .map(readBecoming)
-    .map((token, index, all) => readGood(token, all[index + 1]))
-    .map((token, index, all) => readForeigner(token, all[index + 1], listed))
-    .map(readEagerness)
-    .map(readSeeming);
-}
-
-const lemmaOf = (token: StoredJapaneseToken | undefined): string => token?.lemma ?? token?.surface ?? '';
-
-const verb = (lemma: string, conjugationType: string, conjugationForm = '') => ({
-  pos: '動詞',
-  posDetail: ['自立'],
-  lemma,
-  conjugationType,
-  conjugationForm,
-});
+  known: KnownReadings,
+): StoredJapaneseToken[] =>
+  applyRules(tokens, known, [
+    readDone,
+    readDespite,
+    readWish,
+    readSomebody,
+    readUnnamed,
+    readDenial,
+    readPrepared,
+    readCarried,
+    readCausative,
+    readStem,
+    readPurpose,
+    readCommand,
+    readBecoming,
+    readGood,
+    readForeigner,
+    readEagerness,
+    readSeeming,
+    readComing,
+    readGoing,
+    readTrying,
+    readObligation,
+  ]);
 
 /** 買っちゃいました and 遊んじゃった say that it is done, and tell of nobody who is there. */
 function readDone(
@@ -198,9 +188,11 @@ const MADE_TO = { ...verb('せる', '一段'), posDetail: ['接尾'] };
 /** 読まされた and 待たされた are made of 読む and 待つ, and so is what is no word by itself: 眠らせる, 休まれる. */
 function readCausative(
   token: StoredJapaneseToken,
-  [before, next]: readonly (StoredJapaneseToken | undefined)[],
-  { taught, listed }: Pick<KnownReadings, 'taught' | 'listed'>,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+  { taught, listed }: KnownReadings,
 ): StoredJapaneseToken[] {
+  const [before, next] = [tokens[index - 1], tokens[index + 1]];
   const { surface, start, conjugationForm } = token;
   const isPassive = lemmaOf(next) === 'れる';
   if (surface === 'さ' && isPassive && before?.pos === '動詞' && before.conjugationForm === '未然形') {
@@ -235,13 +227,14 @@ function readCausative(
 /** 降りて gets off, since of rain it is 降って; 拭いて wipes as 拭く does; and nobody says 足る for 足りる. */
 function readStem(
   token: StoredJapaneseToken,
-  next: StoredJapaneseToken | undefined,
-  taught: KnownReadings['taught'],
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+  { taught }: KnownReadings,
 ): StoredJapaneseToken {
   const { surface, conjugationType = '', conjugationForm, reading } = token;
   if (!/^五段・(?!サ行)/.test(conjugationType) || conjugationForm !== '連用形') return token;
   const lemma = lemmaOf(token);
-  const after = next?.surface ?? '';
+  const after = tokens[index + 1]?.surface ?? '';
   const isPast = /^(?:て|た(?:ら|り)?$|ちゃ|と[くい])/.test(after);
   const [long, short] = [`${surface}る`, surface.replace(/い$/, 'く')];
   const isLong =
@@ -262,9 +255,11 @@ function readStem(
 /** 髪を切りに行く goes to cut it, 働きに行く to work, and お書きになる writes; but 早めに帰る goes early. */
 function readPurpose(
   token: StoredJapaneseToken,
-  [before, next, after]: readonly (StoredJapaneseToken | undefined)[],
-  taught: KnownReadings['taught'],
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+  { taught }: KnownReadings,
 ): StoredJapaneseToken {
+  const [before, next, after] = [tokens[index - 1], tokens[index + 1], tokens[index + 2]];
   const { surface, start, pos } = token;
   const isNoun =
     surface === '早め' || (taught.has(surface) && surface !== '働き' && before?.surface !== 'を');
@@ -284,9 +279,11 @@ const GOING = /^(?:行く|来る|いく|くる|帰る|戻る|出かける)$/;
 /** 書け！ is an order to write: who can write says more. */
 function readCommand(
   token: StoredJapaneseToken,
-  next: StoredJapaneseToken | undefined,
-  taught: KnownReadings['taught'],
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+  { taught }: KnownReadings,
 ): StoredJapaneseToken {
+  const next = tokens[index + 1];
   const { surface, conjugationType, conjugationForm } = token;
   const base = baseOfPotential(lemmaOf(token));
   const isEnd = !next || /^[。！!」』]/.test(next.surface);
@@ -315,10 +312,14 @@ function readBecoming(
 const BECOME = /.[者人員師家生士手官長]$|^(?:大人|友だち|友達|プロ|スター|アイドル|母|父|親|何)$/;
 
 /** よかった is what いい was, かっこよかった かっこいい, and よくなった got better. */
-function readGood(token: StoredJapaneseToken, next: StoredJapaneseToken | undefined): StoredJapaneseToken {
+function readGood(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
   const [, looks] = /^(|かっこ|カッコ|格好)よい$/.exec(token.lemma ?? '') ?? [];
   if (looks !== undefined) return { ...token, lemma: `${looks}いい` };
-  return token.surface === 'よく' && lemmaOf(next) === 'なる' ? { ...token, ...GOOD } : token;
+  return token.surface === 'よく' && lemmaOf(tokens[index + 1]) === 'なる' ? { ...token, ...GOOD } : token;
 }
 
 const GOOD = {
@@ -332,11 +333,13 @@ const GOOD = {
 /** マイクさん is a person, but ママさん a mother. */
 function readForeigner(
   token: StoredJapaneseToken,
-  next: StoredJapaneseToken | undefined,
-  listed: KnownReadings['listed'],
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+  { listed }: KnownReadings,
 ): StoredJapaneseToken {
   const { surface, posDetail = [] } = token;
-  const isNamed = posDetail[0] === '一般' && /^[ァ-ー]+$/.test(surface) && next?.posDetail?.[1] === '人名';
+  const isNamed =
+    posDetail[0] === '一般' && /^[ァ-ー]+$/.test(surface) && tokens[index + 1]?.posDetail?.[1] === '人名';
   return isNamed && (FOREIGN_NAMES.test(surface) || !listed.has(surface))
     ? { ...token, posDetail: ['固有名詞', '人名', '一般'] }
     : token;
@@ -357,4 +360,66 @@ function readEagerness(
   return token.surface === 'た' && isStem
     ? { ...token, lemma: 'たい', conjugationType: '特殊・タイ', conjugationForm: 'ガル接続' }
     : token;
+}
+
+/** 来られる and 来させる are こ and an ending. The analyser cuts them one sound later, and reads くら and きたさ. */
+function readComing(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const isCutLate = (came?: StoredJapaneseToken, next?: StoredJapaneseToken) =>
+    /^来[らさ]$/.test(came?.surface ?? '') && /^(?:れる|せる)$/.test(lemmaOf(next));
+  const [before, next] = [tokens[index - 1], tokens[index + 1]];
+  if (isCutLate(token, next))
+    return { ...token, surface: '来', reading: 'こ', lemma: '来る', conjugationType: 'カ変・来ル' };
+  if (!before || !isCutLate(before, token)) return token;
+  const sound = before.surface.slice(1);
+  const { surface, start, reading, lemma } = token;
+  return {
+    ...token,
+    surface: sound + surface,
+    start: start - sound.length,
+    reading: sound + reading,
+    ...(lemma && { lemma: sound + lemma }),
+  };
+}
+
+/** 行って is いって, also along a road, unless something is held or carried out: 会議を行って. */
+function readGoing(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const isDone =
+    tokens[index - 1]?.surface === 'を' && !/^(?:道|通り|廊下|坂)$/.test(tokens[index - 2]?.surface ?? '');
+  if (token.surface !== '行っ' || token.lemma !== '行う' || isDone) return token;
+  return { ...token, reading: 'いっ', lemma: '行く', conjugationType: '五段・カ行促音便' };
+}
+
+/** In 行ってみたいです somebody wants to try, and nothing looks like it. */
+function readTrying(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const before = tokens[index - 1];
+  const isTried = /^[てで]$/.test(before?.surface ?? '') && before?.posDetail?.[0] === '接続助詞';
+  if (token.surface !== 'みたい' || !isTried) return token;
+  return { ...token, pos: '動詞', posDetail: ['非自立'], lemma: 'みる', conjugationType: '一段' };
+}
+
+/** In 書いてはいけない and 書かなければならない nobody can go or becomes anything. */
+function readObligation(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const { lemma = '' } = token;
+  const before = tokens.slice(0, index).findLast(({ surface }) => surface.trim() !== '');
+  const isVerb = /^(いける|なる)$/.test(lemma) || (lemma === '行ける' && token.surface === 'いけ');
+  const isObligation = isVerb && /^(?:[はばと]|ちゃ|じゃ|なきゃ)$/.test(before?.surface ?? '');
+  const isNegative = /^(ない|なけれ|なかっ|なく|ませ)$/.test(tokens[index + 1]?.surface ?? '');
+  if (!isObligation || !isNegative) return token;
+  return { ...token, posDetail: ['自立'], lemma: lemma === 'なる' ? 'ならない' : 'いけない' };
 }

@@ -1,6 +1,6 @@
 import { hasKanji, isKanaOnly, JLPT_LEVELS, toHiragana, toKatakana } from '@wendle/common';
 import type { IpadicFeatures } from 'kuromoji';
-import { characterReadings } from '../../dictionary/character-readings';
+import { characterReadings } from '../../../dictionary/character-readings';
 import { parseNumber } from '../numbers';
 import { type Analyser, type AnalyserWord, type FindWords, openAnalyserWords } from './analyser-words';
 import {

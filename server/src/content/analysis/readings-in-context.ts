@@ -1,4 +1,9 @@
 import type { StoredJapaneseToken } from '@wendle/common';
+import { textOf } from './words';
+
+/** Gives words their readings, and of words that are written alike the one that is meant. */
+export const correctReadings = (tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] =>
+  tokens.map(readFallingRain).map(readUsually).map(readInContext);
 
 interface ContextRule {
   /** What the reading begins with, by the analyser and by people. */
@@ -403,7 +408,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
 
 const RULES_BY_WORD = new Map(Object.entries(RULES));
 
-export function readInContext(
+function readInContext(
   token: StoredJapaneseToken,
   index: number,
   tokens: readonly StoredJapaneseToken[],
@@ -433,5 +438,65 @@ export function readInContext(
 
 const SENTENCE_END = /[。！？!?\n]/;
 
-export const textOf = (tokens: readonly StoredJapaneseToken[]) =>
-  tokens.map(({ surface }) => surface).join('');
+/** Of several right readings, the one that people use when they speak. */
+const USUAL_READINGS: Record<string, string> = {
+  入り口: 'いりぐち',
+  日本: 'にほん',
+  明後日: 'あさって',
+  一昨年: 'おととし',
+  五分: 'ごふん',
+  何分: 'なんぷん',
+  夜中: 'よなか',
+  四足: 'よんそく',
+  数行: 'すうぎょう',
+  十文字: 'じゅうもじ',
+  家中: 'いえじゅう',
+  土: 'つち',
+  大谷: 'おおたに',
+  羽田: 'はねだ',
+  二名: 'にめい',
+  御手洗: 'おてあらい',
+  国中: 'くにじゅう',
+  町中: 'まちじゅう',
+  港町: 'みなとまち',
+  守り: 'まもり',
+  木の実: 'きのみ',
+  世論: 'よろん',
+  重複: 'ちょうふく',
+  宝物: 'たからもの',
+  干物: 'ひもの',
+  前世: 'ぜんせ',
+};
+
+const READINGS_BY_WORD = new Map(Object.entries(USUAL_READINGS));
+
+function readUsually(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const { surface, reading, posDetail = [] } = token;
+  if (surface === '大分' && !/^(接尾|格助詞)$/.test(tokens[index + 1]?.posDetail?.[0] ?? '')) {
+    return { ...token, reading: 'だいぶ', pos: '副詞', posDetail: ['一般'] };
+  }
+  if (surface === '何' && tokens[index + 1]?.surface === '曜日') return { ...token, reading: 'なん' };
+  if (surface === '雨' && posDetail[0] === '接尾') return { ...token, reading: 'あめ', posDetail: ['一般'] };
+  return { ...token, reading: READINGS_BY_WORD.get(surface) ?? reading };
+}
+
+/** 雨がたくさん降ります is rain that falls, ふる; 雨なので駅で降ります is somebody who gets off, おりる. */
+function readFallingRain(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  if (token.surface !== '降り') return token;
+  const rain = tokens.slice(0, index).findLastIndex(({ surface }) => /[雨雪]$/.test(surface));
+  const between = tokens.slice(rain + 1, index);
+  const isRain =
+    rain >= 0 &&
+    /^(?:の?$|[がはも、]|など)/.test(textOf(between)) &&
+    !between.some(({ pos, surface }) => /動詞$/.test(pos) || surface === 'を');
+  if (!isRain) return token;
+  return { ...token, reading: 'ふり', lemma: '降る', conjugationType: '五段・ラ行' };
+}

@@ -1,7 +1,7 @@
 import { isKanaOnly, JLPT_LEVELS, potentialOf, toHiragana } from '@wendle/common';
-import { type ExplainedWord, readExplainedWords, readOtherWords } from '../../dictionary/explained-words';
-import { type ListedWord, readWordList } from '../../dictionary/word-list';
-import { orderOf } from '../../words/learning-order';
+import { type ExplainedWord, readExplainedWords, readOtherWords } from '../../../dictionary/explained-words';
+import { type ListedWord, readWordList } from '../../../dictionary/word-list';
+import { orderOf } from '../../../words/learning-order';
 
 /** A word that learners may write in kana. */
 export interface UsualWord {

@@ -1,5 +1,5 @@
 import type { StoredJapaneseToken } from '@wendle/common';
-import { createWorkThread } from '../threads/work-thread';
+import { createWorkThread } from '../../threads/work-thread';
 
 export interface Analyser {
   /** Tokens that tile the text exactly. */

@@ -1,68 +1,34 @@
-import {
-  baseOfPotential,
-  hasKanji,
-  isKanaOnly,
-  lemmaReadingOf,
-  type StoredJapaneseToken,
-  toHiragana,
-} from '@wendle/common';
-import { readExplainedWords, readOtherWords } from '../dictionary/explained-words';
-import { findRareWord } from '../dictionary/rare-words';
-import { readWordList } from '../dictionary/word-list';
+import { hasKanji, type StoredJapaneseToken } from '@wendle/common';
+import { findRareWord } from '../../dictionary/rare-words';
+import type { KnownReadings } from './known-words';
+import type { Cut } from './tokenize-japanese';
 
-/** How words are read, by spelling. */
-export interface KnownReadings {
-  /** Those that learners are taught, which a text keeps whole. */
-  taught: ReadonlyMap<string, readonly string[]>;
-  /** Those that are explained besides. */
-  others: ReadonlyMap<string, readonly string[]>;
-  /** All common words, which say whether a reading can be right. */
-  listed: ReadonlyMap<string, readonly string[]>;
-  /** Spellings that few people use: お握り. */
-  rare: ReadonlySet<string>;
-}
+/** The analyser takes 木の下 for a family and お待ち for a noun of its own, which no dictionary explains. */
+export function cutNoun(
+  token: StoredJapaneseToken,
+  cut: Cut,
+  { taught, listed, rare }: KnownReadings,
+): StoredJapaneseToken[] {
+  const { surface, start, pos } = token;
+  if (pos !== '名詞' || taught.has(surface) || listed.has(surface) || rare.has(surface)) return [token];
 
-export async function readKnownReadings(): Promise<KnownReadings> {
-  const [explained, others, list] = await Promise.all([
-    readExplainedWords(),
-    readOtherWords(),
-    readWordList(),
-  ]);
-  const listed = list.flatMap(({ forms, reading }) => forms.map((written) => ({ written, reading })));
-  return {
-    taught: toReadings(explained),
-    others: toReadings(others),
-    listed: toReadings([...listed, ...MORE_READINGS]),
-    rare: new Set(list.flatMap(({ rareForms }) => rareForms)),
-  };
-}
-
-/** Words and readings that the list lacks. */
-const MORE_READINGS = Object.entries({
-  唐揚げ: 'からあげ',
-  釣り人: 'つりびと',
-  案内人: 'あんないにん',
-  同一人物: 'どういつじんぶつ',
-  大地震: 'おおじしん',
-  短冊: 'たんざく',
-  種: 'しゅ',
-  主: 'あるじ',
-  日本一: 'にっぽんいち',
-  民: 'みん',
-  夏中: 'なつじゅう',
-  みそ汁: 'みそしる',
-  地鶏: 'じどり',
-  代引き: 'だいびき',
-  番号札: 'ばんごうふだ',
-  詰め物: 'つめもの',
-}).map(([written, reading]) => ({ written, reading }));
-
-function toReadings(words: readonly { written: string; reading: string }[]): Map<string, string[]> {
-  const readings = new Map<string, string[]>();
-  for (const { written, reading } of words) {
-    readings.set(written, [...(readings.get(written) ?? []), toHiragana(reading)]);
+  const [, owner = '', owned = ''] = /^(.+)の(.+)$/.exec(surface) ?? [];
+  const [ownerReading] = taught.get(owner) ?? [];
+  const [ownedReading] = taught.get(owned) ?? [];
+  if (ownerReading && ownedReading) {
+    const noun = { pos: '名詞', posDetail: ['一般'] };
+    return [
+      { surface: owner, start, reading: ownerReading, ...noun },
+      { surface: 'の', start: start + owner.length, reading: 'の', pos: '助詞', posDetail: ['連体化'] },
+      { surface: owned, start: start + owner.length + 1, reading: ownedReading, ...noun },
+    ];
   }
-  return readings;
+
+  const [, polite = ''] = /^お(?!越し)(\p{Script=Han}.*\p{Script=Hiragana}|かけ|つけ)$/u.exec(surface) ?? [];
+  const [word] = polite ? cut(`${polite}ください`, start + 1) : [];
+  return word?.surface === polite && /^(?:動詞|形容詞)$/.test(word.pos)
+    ? [{ surface: 'お', start, reading: 'お', pos: '接頭詞', posDetail: ['名詞接続'] }, word]
+    : [token];
 }
 
 const MOST_PARTS = 3;
@@ -147,31 +113,6 @@ function canJoin({ surface, pos, posDetail = [] }: StoredJapaneseToken, index: n
   // A counter belongs to its number: 二着目 has no 着目, and 会議中人が no 中人.
   if (index === 0 && (posDetail[1] === '助数詞' || /^[中間末後]$/.test(surface))) return false;
   return pos === '名詞' && !/^(数|固有名詞|非自立|代名詞|特殊)$/.test(posDetail[0] ?? '');
-}
-
-/** 預ける is あずける, whatever the analyser has heard. Affixes and numbers have sounds of their own. */
-export function readAsKnown(
-  token: StoredJapaneseToken,
-  { taught, listed }: KnownReadings,
-): StoredJapaneseToken {
-  const { surface, lemma = surface, pos, posDetail: [detail = ''] = [] } = token;
-  const [right] = taught.get(lemma) ?? listed.get(lemma) ?? [];
-  const heard = lemmaReadingOf(token);
-  const isOwn = pos === '接頭詞' || /^(?:接尾|数|固有名詞)$/.test(detail);
-  // 弾ける is also what one can 弾く, and 反す is 反する.
-  const words = [
-    [lemma, heard],
-    [baseOfPotential(lemma), baseOfPotential(heard)],
-    [lemma, heard].map((form) => form.replace(/す$/, 'する')),
-  ] as const;
-  const canBe = words.some(([written = '', said = '']) =>
-    [taught, listed].some((readings) => written && said && readings.get(written)?.includes(said)),
-  );
-  if (!right || !heard || isOwn || canBe || isKanaOnly(surface)) return token;
-  let stem = 0;
-  while (stem < surface.length && surface[stem] === lemma[stem]) stem++;
-  const ending = toHiragana(surface.slice(stem));
-  return { ...token, reading: right.slice(0, right.length - (lemma.length - stem)) + ending };
 }
 
 /** 引き出しに入れる is a drawer, and nothing that is pulled out; 遊びに行く is still to play, and お決まりになる to decide. */

@@ -10,15 +10,18 @@ import {
   toHiragana,
 } from '@wendle/common';
 import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
+import type { MarkedReading } from '../marked-text';
+import { cutNoun, joinCompounds } from './compounds';
+import { correctCounted } from './counted-words';
 import { cutBehindTimes } from './cut-behind-times';
-import { cutNoun } from './cut-noun';
 import { hasSentenceInKana, type KanaReader, openKanaReader } from './kana-texts/kana-reader';
-import { joinCompounds, type KnownReadings, readAsKnown, readKnownReadings } from './known-compounds';
-import type { MarkedReading } from './marked-text';
+import { type KnownReadings, readAsKnown, readKnownReadings } from './known-words';
+import { correctMistakenWords } from './mistaken-words';
+import { correctPhrases } from './phrases';
 import { readOverBlanks } from './read-over-blanks';
-import { correctReadings } from './reading-corrections';
+import { correctReadings } from './readings-in-context';
 import { type StandIn, toStandIns } from './stand-ins';
-import { correctForms } from './word-forms';
+import { correctVerbForms } from './verb-forms';
 
 /**
  * Cuts a text into tokens that tile it exactly, with the readings that its author marked. Our authors write in kanji
@@ -45,7 +48,7 @@ export async function tokenizeJapanese(
   };
   const parts = cut(text).flatMap((token) => cutNoun(token, cut, readings));
   const read = parts.map((token) => readAsKnown(token, readings));
-  const corrected = readOverBlanks(read, (words) => correctReadings(correctForms(words, readings)));
+  const corrected = readOverBlanks(read, (words) => correct(words, readings));
   // Sentences of our own are examples of the parts, too.
   const whole = marks ? { ...readings, others: NONE } : readings;
   const words = joinCompounds(corrected, whole).map(soundAsWritten);
@@ -53,6 +56,12 @@ export async function tokenizeJapanese(
 }
 
 const NONE: KnownReadings['others'] = new Map();
+
+/** What the analyser takes for something else. Each step sees what the ones before made of the text. */
+function correct(tokens: readonly StoredJapaneseToken[], known: KnownReadings): StoredJapaneseToken[] {
+  const phrases = correctPhrases(correctCounted(correctVerbForms(tokens, known)));
+  return correctReadings(correctMistakenWords(phrases));
+}
 
 /** What was written in kana is read so, also where people say something else: ごひゃくほん. */
 const soundAsWritten = (token: StoredJapaneseToken): StoredJapaneseToken =>

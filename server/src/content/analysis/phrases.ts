@@ -1,0 +1,249 @@
+import type { StoredJapaneseToken } from '@wendle/common';
+import {
+  ADVERB,
+  adjective,
+  auxiliary,
+  BEHIND_NAMES,
+  CONJUNCTION,
+  DEED,
+  type Kind,
+  NOUN,
+  PHRASE,
+  PLACE,
+  POLITE_PREFIX,
+  PRONOUN,
+  particle,
+  placeWords,
+  SUFFIX,
+  TIME,
+  verb,
+  type Word,
+  word,
+} from './words';
+
+/** Cuts and joins what the analyser cuts in the wrong places. */
+export const correctPhrases = (tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] =>
+  joinPhrases(joinGreetings(cutAnew(tokens))).flatMap(readCompany);
+
+const DO = word('し', verb('する', 'サ変・スル', '連用形'));
+const GO = word('行く', verb('行く', '五段・カ行促音便', '基本形'), 'いく');
+const SAMA = word('さま', BEHIND_NAMES);
+const WILL = word('う', auxiliary('う', '不変化型', '基本形'));
+const POLITE = auxiliary('ます', '特殊・マス', '基本形');
+const POLITELY = word('お', POLITE_PREFIX);
+
+/** Words that the analyser cuts in the wrong place, by its pieces. */
+const CUT_ANEW: Readonly<Record<string, readonly Word[]>> = {
+  'しま ー す': [DO, word('まーす', POLITE)],
+  // Who gets burnt, やけどした, isn't baked; and なんとかなった came true for nobody.
+  'やけ どし': [word('やけど', DEED), DO],
+  'なんと かなっ': [word('なんとか', ADVERB), word('なっ', verb('なる', '五段・ラ行', '連用タ接続'))],
+  お気: [POLITELY, word('気', NOUN, 'き')],
+  // Who says 行く行く！ comes at once, and not someday.
+  行く行く: [GO, GO],
+  // ないようご注意ください has no terms, この先行き止まり no prospects, and 旅行どうだった no deed.
+  'ようご 注意': asked('注意', 'ちゅうい'),
+  'ようご 協力': asked('協力', 'きょうりょく'),
+  'ようご 確認': asked('確認', 'かくにん'),
+  '先行き 止まり': [word('先', NOUN, 'さき'), word('行き止まり', NOUN, 'いきどまり')],
+  '旅 行どう': [word('旅行', DEED, 'りょこう'), word('どう', { pos: '副詞', posDetail: ['助詞類接続'] })],
+  'じゃ あまた': [word('じゃあ', CONJUNCTION), word('また', CONJUNCTION)],
+  '長押 しする': [word('長押し', DEED, 'ながおし'), word('する', verb('する', 'サ変・スル', '基本形'))],
+  // 教えていただけませんか asks, and has no だけ.
+  'い た だけ ませ': [
+    word('いただけ', verb('いただける', '一段', '連用形')),
+    word('ませ', auxiliary('ます', '特殊・マス', '未然形')),
+  ],
+  // おつかれさまです beside other sentences.
+  'さ まで す': [SAMA, word('です', auxiliary('です', '特殊・デス', '基本形'))],
+  'さ まで し': [SAMA, word('でし', auxiliary('です', '特殊・デス', '連用形'))],
+  'さ ま': [SAMA],
+  // お風呂に入ろう is about a bath, and 入牢 about a prison.
+  入ろう: [word('入ろ', verb('入る', '五段・ラ行', '未然ウ接続'), 'はいろ'), WILL],
+  // Who is about to do something, 下ろそうとして, has no role as 医者として has.
+  'う として': [WILL, word('と', particle('格助詞', '引用')), DO, word('て', particle('接続助詞'))],
+};
+
+function asked(deed: string, reading: string): Word[] {
+  const seems = { pos: '名詞', posDetail: ['非自立', '助動詞語幹'] };
+  return [word('よう', seems), word('ご', POLITE_PREFIX), word(deed, DEED, reading)];
+}
+
+const CUT_BY_PIECES = new Map(Object.entries(CUT_ANEW));
+
+const piecesOf = (parts: readonly StoredJapaneseToken[]) => parts.map(({ surface }) => surface).join(' ');
+
+function cutAnew(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
+  const cut: StoredJapaneseToken[] = [];
+  for (let index = 0; index < tokens.length; ) {
+    const pieces = [4, 3, 2, 1].map((length) => tokens.slice(index, index + length));
+    const found =
+      pieces.find((parts) => CUT_BY_PIECES.has(piecesOf(parts))) ?? tokens.slice(index, index + 1);
+    const words = CUT_BY_PIECES.get(piecesOf(found));
+    cut.push(...(words ? placeWords(words, found[0]?.start ?? 0) : found));
+    index += found.length;
+  }
+  return cut;
+}
+
+/** What people say as a whole sentence, and how it is read: いただきます before a meal receives nothing. */
+const GREETINGS = new Map([
+  ['いただきます', 'いただきます'],
+  ['行ってきます', 'いってきます'],
+  ['いってきます', 'いってきます'],
+  ['行ってらっしゃい', 'いってらっしゃい'],
+  ['いってらっしゃい', 'いってらっしゃい'],
+  ['お大事に', 'おだいじに'],
+  ['しまった', 'しまった'],
+]);
+
+function joinGreetings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
+  const joined: StoredJapaneseToken[] = [];
+  for (let index = 0; index < tokens.length; ) {
+    const isBeginning = index === 0 || tokens[index - 1]?.pos === '記号';
+    const end = tokens.findIndex(({ pos }, place) => place > index && pos === '記号');
+    const said = tokens.slice(index, end < 0 ? tokens.length : end);
+    const surface = said.map((token) => token.surface).join('');
+    const reading = isBeginning ? GREETINGS.get(surface) : undefined;
+    const start = tokens[index]?.start ?? 0;
+    joined.push(...(reading ? [{ surface, start, reading, ...PHRASE }] : tokens.slice(index, index + 1)));
+    index += reading ? said.length : 1;
+  }
+  return joined;
+}
+
+/** The kind of a phrase, and its reading where that isn't the one of its pieces. */
+type Phrase = Kind & { reading?: string };
+
+const read = (reading: string, kind: Kind): Phrase => ({ ...kind, reading });
+
+const MAYBE = verb('かもしれない', '一段');
+/** しょうがない has neither ginger nor a chapter. */
+const CANT_BE_HELPED = adjective('しょうがない');
+/** つまらない isn't what is blocked, nor もったいない what somebody had. */
+const BORING = adjective('つまらない');
+const TAKE_CARE = verb('気をつける', '一段');
+const ANYTHING = { ...PRONOUN, lemma: 'なんでも' };
+
+/** Words that the analyser cuts, by their pieces. */
+const PHRASES: Readonly<Record<string, Phrase>> = {
+  'かも しれ': MAYBE,
+  'か も しれ': MAYBE,
+  'まで に': particle('格助詞', '連語'),
+  'に よる と': particle('格助詞', '連語'),
+  'たま に': ADVERB,
+  '主 に': read('おもに', ADVERB),
+  '非常 に': read('ひじょうに', ADVERB),
+  '何 度 も': read('なんども', ADVERB),
+  '一 度 に': read('いちどに', ADVERB),
+  'いつ でも': ADVERB,
+  'なん で': ADVERB,
+  'まあ まあ': ADVERB,
+  'なんと か': ADVERB,
+  'もしか し たら': ADVERB,
+  'もしか する と': ADVERB,
+  'この 頃': read('このごろ', TIME),
+  'ただ いま': TIME,
+  '先 ほど': read('さきほど', TIME),
+  '日 中': read('にっちゅう', TIME),
+  '誰 に も': read('だれにも', PRONOUN),
+  '誰 でも': PRONOUN,
+  'い つ': PRONOUN,
+  'なん でも': PRONOUN,
+  'なん で も': PRONOUN,
+  '何 でも': read('なんでも', ANYTHING),
+  '何 で も': read('なんでも', ANYTHING),
+  'よ さ': adjective('いい', 'ガル接続'),
+  'な さ': adjective('ない', 'ガル接続'),
+  'つまら ない': BORING,
+  'つまら なく': BORING,
+  'つまら なかっ': BORING,
+  'つまら なけれ': adjective('つまらない', '仮定形'),
+  'もっ た いない': adjective('もったいない'),
+  'しょう が ない': CANT_BE_HELPED,
+  'しょう が なく': CANT_BE_HELPED,
+  'しょう が なかっ': CANT_BE_HELPED,
+  'しょうが ない': CANT_BE_HELPED,
+  'しょうが なく': CANT_BE_HELPED,
+  'しょうが なかっ': CANT_BE_HELPED,
+  '欲 深い': read('よくぶかい', adjective('欲深い')),
+  'や だ': { pos: '名詞', posDetail: ['形容動詞語幹'], lemma: 'いや' },
+  '気 を つけ': TAKE_CARE,
+  '気 を つける': TAKE_CARE,
+  'き を つけ': TAKE_CARE,
+  'き を つける': TAKE_CARE,
+  'なく し': verb('なくす', '五段・サ行'),
+  '点 ける': read('つける', verb('点ける', '一段', '基本形')),
+  '初め まして': read('はじめまして', PHRASE),
+  '初め まし て': read('はじめまして', PHRASE),
+  'すみ ませ ん': PHRASE,
+  'あの う': PHRASE,
+  'お は よ': { ...PHRASE, lemma: 'おはよう' },
+  ありがと: { ...PHRASE, lemma: 'ありがとう' },
+  'ありがと ー': { ...PHRASE, lemma: 'ありがとう' },
+  'お やすみ なさい': { ...PHRASE, lemma: 'おやすみなさい' },
+  'お 休み なさい': { ...PHRASE, lemma: 'おやすみなさい' },
+  'お つかれ さま': { ...PHRASE, lemma: 'お疲れさま' },
+  'じゃ あ': CONJUNCTION,
+  // People draw out what they say: 行きまーす, 了解でーす.
+  'ま ー す': POLITE,
+  'で ー す': auxiliary('です', '特殊・デス', '基本形'),
+  よー: { ...particle('終助詞'), lemma: 'よ' },
+  ねー: { ...particle('終助詞'), lemma: 'ね' },
+  なー: { ...particle('終助詞'), lemma: 'なあ' },
+  'ん ち': { ...SUFFIX, lemma: 'うち' },
+  'お ばあちゃん': NOUN,
+  'お じいちゃん': NOUN,
+  'スマート フォン': NOUN,
+  'スマ ホ': NOUN,
+  '二 重': read('にじゅう', NOUN),
+  '大 盛': read('おおもり', NOUN),
+  '並 盛': read('なみもり', NOUN),
+  '日当 たり': read('ひあたり', NOUN),
+  七五三: read('しちごさん', NOUN),
+  '角 部屋': read('かどべや', NOUN),
+  '100 均': read('ひゃっきん', NOUN),
+  'Wi - Fi': read('わいふぁい', NOUN),
+  '声 がけ': read('こえがけ', DEED),
+  '長押 し': read('ながおし', DEED),
+  '夜 更かし': read('よふかし', DEED),
+  '千 葉': read('ちば', PLACE),
+  '三 重': read('みえ', PLACE),
+  '三 鷹': read('みたか', PLACE),
+  '山手 線': read('やまのてせん', { pos: '名詞', posDetail: ['固有名詞', '一般'] }),
+};
+
+const PHRASES_BY_PIECES = new Map(Object.entries(PHRASES));
+
+function joinPhrases(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
+  const joined: StoredJapaneseToken[] = [];
+  for (let index = 0; index < tokens.length; ) {
+    const pieces = [3, 2, 1].map((length) => tokens.slice(index, index + length));
+    const found =
+      pieces.find((parts) => PHRASES_BY_PIECES.has(piecesOf(parts))) ?? tokens.slice(index, index + 1);
+    const phrase = PHRASES_BY_PIECES.get(piecesOf(found));
+    const heard = found.map((part) => part.reading).join('');
+    const surface = found.map((part) => part.surface).join('');
+    const whole = phrase && word(surface, phrase, phrase.reading ?? heard);
+    joined.push(...(whole ? placeWords([whole], found[0]?.start ?? 0) : found));
+    index += found.length;
+  }
+  return joined;
+}
+
+/** 陽菜ちゃんと遊ぶ says with whom, and ちゃんと勉強する how well. */
+function readCompany(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken[] {
+  const { surface, start } = token;
+  const { pos = '', posDetail: [detail = ''] = [] } = tokens[index - 1] ?? {};
+  const isNamed = /^(?:名詞|動詞|助動詞)$/.test(pos) && !/^(?:副詞可能|代名詞|非自立)$/.test(detail);
+  const after = tokens.slice(index + 1, index + 4).map((next) => next.surface.trim());
+  if (surface !== 'ちゃんと' || !isNamed || !TOGETHER.test(after.join(''))) return [token];
+  return placeWords([word('ちゃん', BEHIND_NAMES), word('と', particle('格助詞', '一般'))], start);
+}
+
+const TOGETHER =
+  /^(?:.{1,3}(?:ちゃん|くん|さん|君)|の|遊|あそ|会[いうえっ]|一緒|いっしょ|仲|けんか|友|ともだち)/;
