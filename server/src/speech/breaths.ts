@@ -87,8 +87,15 @@ function pauseAt(marks: string): number {
 }
 
 /** Nouns in kana lean on each other as they do in kanji: ろくじはん. */
-const asUsuallyWritten = (token: StoredJapaneseToken): StoredJapaneseToken =>
-  token.pos === '名詞' && token.lemma ? { ...token, surface: token.lemma } : token;
+function asUsuallyWritten(token: StoredJapaneseToken): StoredJapaneseToken {
+  const { surface, pos, lemma } = token;
+  if (pos !== '名詞' || !lemma) return token;
+  // But the ご覧 of ご覧になる is only a part of it, and お返し falls otherwise than 返す.
+  const isPart = lemma.startsWith(surface) && /^[にがを]/.test(lemma.slice(surface.length));
+  const isPolite = /^お.*[^っん]$/.test(surface) && /[うくぐすつぬぶむる]$/.test(lemma);
+  const usual = isPart || isPolite ? surface : lemma;
+  return { ...token, surface: usual, lemma: usual };
+}
 
 function toPhrases(
   tokens: readonly StoredJapaneseToken[],

@@ -11,8 +11,9 @@ export function joinedAccent(phrase: AccentPhrase, joined: SpokenToken, own: num
   const { surface, lemma = surface, pos, posDetail: [detail = '', kind = ''] = [] } = joined.token;
   const last = phrase.tokens.at(-1);
   if (last?.token.pos === '接頭詞' && (pos !== '名詞' || /^[おご御第]$/.test(last.token.surface))) {
-    // お知らせ, but お預かりする.
-    return own > 0 && pos !== '動詞' ? phrase.length + own : 0;
+    // お元気 falls as 元気 does. But お預かりする has no fall, nor has お年, though 年 falls at its end.
+    const fallsInside = own > 0 && (own < joined.morae.length || last.token.surface === '第');
+    return fallsInside && pos !== '動詞' ? phrase.length + own : 0;
   }
   // 評価される, 食べていない and 料理しながら fall before their last verb, and go on doing so.
   const isEnding = /^(助詞|助動詞|動詞)$/.test(pos) || kind === '助動詞語幹';

@@ -104,6 +104,13 @@ test.each([
   // Two words side by side, and one more.
   ['毎日水を飲む。二つお願いします。', 'ma↓inichi mizu o no↓mu. fUtatsu onegai shima↓sU'],
   ['今駅です。もう一時です。もう一つ', 'i↓ma e↓ki desU. mo↓o ichi↓ji desU. moo hIto↓tsu'],
+  ['お会計お願いします。待ってて。', 'o kaikee onegai shima↓sU. ma↓cltete'],
+  // A word and what leans on it, though they are one token.
+  ['だれもいません。いつでもいいです。', 'daremo imase↓N. i↓tsudemo i↓idesU'],
+  ['いかがですか。大家さんのお葬式', 'ika↓gadesUka. o↓oyasaN no osooshIki'],
+  ['ご覧になる。お返事する。', 'goraN ni na↓ru. o heNji suru'],
+  // Inflected words whose accent nobody listed.
+  ['乗り過ごした。気まずい。', 'norisugo↓shIta. kimazu↓i'],
   // Words in kana whose accent nobody listed.
   ['みりんとペトリコール', 'miriN to petoriko↓oru'],
   ['10円で、そこへ', 'juu eN de, sokoe'],
@@ -137,7 +144,10 @@ test.each([
   ['それでは', 'それでは', 'sorede↓wa'],
   ['は', 'は', 'wa'],
   ['いろは', 'いろは', 'iro↓ha'],
-])('%s by itself is said with its particle', async (text, reading, said) => {
+  ['じゃ', 'じゃ', 'ja'],
+  ['持っていく', 'もっていく', 'mo↓clteiku'],
+  ['メイク落とし', 'メイクおとし', 'meikuotoshi'],
+])('%s by itself sounds as in a sentence', async (text, reading, said) => {
   const analyser = { read: (text: string) => tokenizeJapanese(text), close: () => Promise.resolve() };
   const request = { kind: 'word', text, reading } as const;
   const tokens = await readRequest(request, { analyser, dictionary, sentences: [] });

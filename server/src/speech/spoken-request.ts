@@ -60,7 +60,7 @@ async function readWord(
  */
 function toToken(surface: string, reading: string, entry: Entry | null = null): StoredJapaneseToken {
   const kind = entry?.partOfSpeech ?? 'noun';
-  const isVerb = kind.includes(' verb') && !kind.includes('suru');
+  const isVerb = /(?<!suru|auxiliary) verb/.test(kind);
   const ending = surface.length > 1 ? '接続詞' : '助詞';
   const pos = /[はへ]$/.test(surface) && kind !== 'noun' ? ending : isVerb ? '動詞' : '名詞';
   return { surface, start: 0, reading, pos };

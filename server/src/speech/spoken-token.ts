@@ -47,21 +47,19 @@ function soundsOf({ surface, pos, reading }: StoredJapaneseToken): Mora[] {
   if (pos === '助詞') return toMorae(said);
   // The end of an inflected word is said apart from its stem: 思う is おもう, not おもお. But 申す is もおす.
   const end = pos === '動詞' ? said.length - 1 : said.length;
-  const isForeign = /^[ァ-ヺー]+$/.test(surface);
+  // メイク, メイク落とし
+  const isForeign = /[ァ-ヺ]イ/.test(surface);
   const parts = cutBeforeVowels(surface, said.slice(0, end)).map(toMorae);
   return [...parts.flatMap((part) => joinLongVowels(part, isForeign)), ...toMorae(said.slice(end))];
 }
 
-/** What is written otherwise than it is said: the particles は, へ and を, and いう. */
+/** What is written otherwise than it is said: the particles は and へ, and いう. */
 function readAsSaid(kana: string, pos: string): string {
-  if (pos === '助詞') {
-    const alone = { は: 'わ', へ: 'え', を: 'お' }[kana];
-    if (alone) return alone;
-  }
+  if (pos === '助詞' && kana === 'は') return 'わ';
   const endsWithParticle = /助詞|副詞|接続詞/.test(pos) || /^(こんにちは|こんばんは|にしては)$/.test(kana);
   return kana
     .replace(/(?<=.)は$/, endsWithParticle ? 'わ' : 'は')
-    .replace(/(?<=.)へ$/, 'え')
+    .replace(pos === '助詞' ? /^へ|へ$/ : /(?<=.)へ$/, 'え')
     .replace('とはいえ', 'とわいえ')
     .replace(/(?<=^|[とう]|ああ)いう/, 'ゆう');
 }
@@ -77,13 +75,17 @@ function cutBeforeVowels(surface: string, kana: string): string[] {
 
 const SECOND_WORDS: readonly (readonly [written: string, said: RegExp])[] = [
   ['入', /い(?:[れりる]|$)/],
+  ['ている', /い$/],
+  ['ていく', /い$/],
   ['糸', /いと$/],
   ['色', /いろ$/],
   ['息', /いき$/],
   ['犬', /いぬ$/],
   ['痛', /いた/],
+  ['打', /うち$/],
   ['上', /うえ$/],
   ['うえ', /うえ$/],
+  ['のうち', /うち$/],
   ['売', /う[りる]/],
   ['馬', /うま$/],
   ['牛', /うし$/],

@@ -6,7 +6,7 @@ const FLAT_SUFFIXES =
   /^([的語屋中げ鏡目性用側感品金方化型式場製産風別科課代色書派病村家後上順系版制先流分便発着党玉]|行き|向け|付き|つき|ぶり|どおり|ごろ|おきに?|すぎ|過ぎ|並み|気味)$/;
 
 /** These leave a phrase as it is, and those that fall at their end without a fall: 山田さん, 弟さん. */
-const TITLES = /^(さん|ちゃん|くん|君|様|さま|殿|氏)$/;
+export const isTitle = (suffix: string): boolean => /^(さん|ちゃん|くん|君|様|さま|殿|氏)$/.test(suffix);
 
 /** Where a noun falls with a suffix. Most fall at the noun's end: 科学者. */
 export function withSuffix({ tokens, length, accent }: AccentPhrase, { token, morae }: SpokenToken): number {
@@ -16,7 +16,7 @@ export function withSuffix({ tokens, length, accent }: AccentPhrase, { token, mo
     const isHeard = tokens.at(-1)?.token.conjugationForm === '基本形';
     return isHeard ? accent || length + 1 : accent > 0 ? length + 1 : 0;
   }
-  if (TITLES.test(surface)) return accent === length ? 0 : accent;
+  if (isTitle(surface)) return accent === length ? 0 : accent;
   if (FLAT_SUFFIXES.test(surface)) return 0;
   if (surface === 'さ') return accent > 0 ? Math.max(1, accent - 1) : 0;
   if (surface === 'たち' && accent > 0) return accent;

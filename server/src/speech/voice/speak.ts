@@ -37,13 +37,13 @@ export function speak(voices: Voices, sentence: Sentence, speaker: Speaker): Flo
 }
 
 /**
- * Before a silence both voices only breathe a vowel, and learners miss the た of ました. So it sounds there as it does inside
- * a word, until its last fifth fades.
+ * Before a silence both voices only breathe a vowel, and learners miss the た of ました. So it begins as it does inside a
+ * word, and fades in its last two fifths.
  */
 const LAST_VOWEL = /-([aiueo]|N)\+(?:sil|pau)=\w+/;
 
 const speakOut = (part: State): State =>
-  part.state < 4 ? { ...part, label: part.label.replace(LAST_VOWEL, '-$1+$1=$1') } : part;
+  part.state < 3 ? { ...part, label: part.label.replace(LAST_VOWEL, '-$1+$1=$1') } : part;
 
 /** The woman's voice has the formants of a child. With this tone they lie where the man's do. */
 const WOMANS_TONE = 0.67;
