@@ -66,7 +66,7 @@ test.each([
 });
 
 test.each([
-  ['1,200円です、OK', 'se↓Nnihyaku↓ eN desU, ookee'],
+  ['1,200円です、OK', 'se↓Nnihyaku↓ eN desU, ooke↓e'],
   ['3時〜5時(笑)', 'sa↓N ji kara go↓ ji, warai'],
   ['楽しかった😀(´;ω;`)', 'tano↓shIkaclta'],
   ['猫（三歳）', 'ne↓ko, sa↓N sai'],
@@ -113,6 +113,7 @@ test.each([
   ['乗り過ごした。気まずい。', 'norisugo↓shIta. kimazu↓i'],
   // Words in kana whose accent nobody listed.
   ['みりんとペトリコール', 'miriN to petoriko↓oru'],
+  ['しっとり、JR', 'shiclto↓ri, jeea↓aru'],
   ['10円で、そこへ', 'juu eN de, sokoe'],
   // What one hears, and what one sees.
   ['青いそうです。行くそうです。降りそうです。', 'ao↓i soo desU. ikU so↓o desU. ori so↓o desU'],

@@ -42,7 +42,7 @@ export const isTooMuch = ({ surface, lemma = surface, posDetail = [] }: StoredJa
 
 function soundsOf({ surface, pos, reading }: StoredJapaneseToken): Mora[] {
   const kana = toHiragana(reading || surface);
-  if (!isKanaOnly(kana)) return toMorae(LATIN_WORDS.get(surface.toLowerCase()) ?? readLetters(surface));
+  if (!isKanaOnly(kana)) return toMorae(LATIN_WORDS.get(surface.toLowerCase()) ?? nameLetters(surface));
   const said = readAsSaid(kana, pos);
   if (pos === '助詞') return toMorae(said);
   // The end of an inflected word is said apart from its stem: 思う is おもう, not おもお. But 申す is もおす.
@@ -105,7 +105,7 @@ const LATIN_WORDS = new Map([
 ]);
 
 /** Latin letters are said by their Japanese names. */
-function readLetters(text: string): string {
+export function nameLetters(text: string): string {
   const letters = text.normalize('NFKD').toUpperCase();
   return Array.from(letters, (letter) => LETTER_NAMES[letter.charCodeAt(0) - 65] ?? '').join('');
 }
