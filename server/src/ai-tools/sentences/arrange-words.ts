@@ -124,6 +124,7 @@ const tenseOf = (times: readonly Time[]): Tense =>
 const USUAL: Readonly<Record<string, string>> = {
   eat: '食べる',
   station: '乗る',
+  airport: '乗る',
   park: '遊ぶ',
   library: '借りる',
   office: '働く',
@@ -148,11 +149,10 @@ const UNASKED = new Set([
   '脱ぐ',
   '忘れる',
   '吸う',
-  '受ける',
 ]);
 
 const DAILY =
-  'read write drink take eat cook watch listen sing study learn play-music play play-ball game do job shopping walk clean laundry wash wash-self wash-food wash-clothes brush shower bath sky buy-food buy-bread use'.split(
+  'read write drink take eat meal cook watch listen sing study learn play-music play play-ball game do job shopping walk clean laundry wash wash-self wash-food wash-clothes brush shower bath sky buy-food buy-bread use alone open'.split(
     ' ',
   );
 
@@ -189,7 +189,18 @@ function fill(verb: Verb, given: Given, lexicon: Lexicon): Filled | null {
   const phrases = [...people, ...things].map(({ phrase }) => phrase.en);
   if (!people.every(comesAlong) || new Set(phrases).size < phrases.length) return null;
 
-  const adjective = adjectives[0] ?? null;
+  // My aunt comes along to school, but doesn't study there, nor do I meet police officers at home.
+  const isAt = (...tags: string[]) => places.some((place) => tags.some((tag) => place.tags.includes(tag)));
+  const isOutOfPlace =
+    (people.some(isRelative) && isAt('study')) ||
+    (people.some(({ only }) => only === 'person') && isAt('home', 'room', 'kitchen'));
+  if (isOutOfPlace && verb.needs !== 'place') return null;
+
+  // Only new shoes are worth telling that I put them on.
+  const isDressing = verb.tags.some((tag) => /^(?:wear|put-on|legs|hat)$/.test(tag)) && verb.word !== '脱ぐ';
+  const isNew = isDressing && things.length < 2;
+  const adjective =
+    adjectives[0] ?? (isNew ? lexicon.adjectives.find(({ word }) => word === '新しい') : null) ?? null;
   if (verb.needs === 'thing') {
     const usual = lexicon.things.filter(
       (thing) => goes(thing) && (!adjective || suits(adjective, thing, verb)),
@@ -203,15 +214,16 @@ function fill(verb: Verb, given: Given, lexicon: Lexicon): Filled | null {
   if (verb.needs === 'place') {
     const destination = places.find(goes);
     if (places.length !== 1 || !destination) return null;
-    if (means && !reaches(means, destination)) return null;
+    if (means && !takesOneTo(means, destination)) return null;
     places.length = 0;
     objects = [destination];
   }
   if (verb.needs === 'vehicle') {
-    const ridden = means ?? lexicon.vehicles[0];
+    const comesToMind = ({ starts: [usual = ''] }: Vehicle) =>
+      places.every(({ tags }) => tags.includes(usual));
+    const ridden = means ?? lexicon.vehicles.find(comesToMind);
     if (!ridden?.ridden) return null;
-    const start = STARTS[ridden.word];
-    if (start && places.some(({ word }) => word !== start)) return null;
+    if (!places.every(({ tags }) => tags.some((tag) => ridden.starts.includes(tag)))) return null;
     objects = [ridden];
     means = null;
   }
@@ -233,17 +245,13 @@ function fill(verb: Verb, given: Given, lexicon: Lexicon): Filled | null {
   return { companions: people, place, vehicle: means, receiver, adjective, objects };
 }
 
-/** Nobody flies to a classroom, nor takes a taxi abroad. */
-function reaches({ word }: Vehicle, { tags }: Tagged): boolean {
-  const isFar = tags.includes('far');
-  const isOverseas = tags.includes('overseas');
-  if (word === '飛行機') return isFar || isOverseas;
-  if (word === '船') return isOverseas;
-  return isFar || (word !== '新幹線' && !isOverseas);
+/** Nobody flies to a shop, nor takes a taxi abroad, nor anything to his own room. */
+function takesOneTo({ reaches }: Vehicle, { tags }: Tagged): boolean {
+  const distances = tags.filter((tag) => /^(?:inside|rural|far|overseas)$/.test(tag));
+  return (distances.length > 0 ? distances : ['near']).some((distance) => reaches.includes(distance));
 }
 
-/** Where these are taken, and nowhere else. */
-const STARTS: Readonly<Record<string, string>> = { 飛行機: '空港', 新幹線: '駅', 船: '海' };
+const isRelative = ({ phrase }: Person): boolean => /^my (?!teacher)/.test(phrase.en);
 
 /** What nobody does with others. */
 const ALONE =
@@ -263,6 +271,7 @@ const DESCRIBED: Readonly<Record<string, readonly string[]>> = {
   cute: ['animal'],
   taste: ['eat'],
   drink: ['drink'],
+  heat: ['warm'],
   sweet: ['buy-fruit'],
   spicy: ['dish'],
   weight: ['lose', 'buy-big', 'carry'],

@@ -12,7 +12,10 @@ export function closingOf(clauses: readonly Clause[]): WrittenSentence[] {
   );
   const days = clauses.filter(({ times }) => times.length > 0).length;
   if (!first || isSad || days === 2) return [];
-  if (days > 2) return clauses.every(({ tense }) => tense === 'past') ? [GOOD_WEEK] : [];
+  const isOneWeek = clauses.every(({ times }) =>
+    times.every(({ word }) => /^(?:一?昨日|今日|.曜日)$/.test(word)),
+  );
+  if (days > 2) return isOneWeek ? [GOOD_WEEK] : [];
   const isOneDay = first.times.some(({ word }) => /[昨今][日朝夜]|曜日|誕生日|クリスマス/.test(word));
   return [first.tense === 'past' && isOneDay ? GOOD_DAY : CLOSINGS[first.tense]];
 }

@@ -51,6 +51,10 @@ export interface Time extends Noun {
 }
 
 export interface Vehicle extends Noun {
+  /** Where somebody takes it, by the places' tags. */
+  starts: readonly string[];
+  /** How far it takes one. */
+  reaches: readonly string[];
   /** When somebody takes it; null for one that is driven. */
   ridden: Translations | null;
 }
@@ -103,8 +107,10 @@ async function readLexicon(): Promise<Lexicon> {
       return { word, only, phrase: toTexts(texts) };
     }),
     places: toItems(places, toTagged),
-    vehicles: toItems(vehicles, ([word = '', ...texts]) => ({
+    vehicles: toItems(vehicles, ([word = '', starts = '', reaches = '', ...texts]) => ({
       word,
+      starts: starts.split(' '),
+      reaches: reaches.split(' '),
       phrase: toTexts(texts),
       ridden: texts[LANGUAGE_COUNT] === '-' ? null : toTexts(texts.slice(LANGUAGE_COUNT)),
     })),

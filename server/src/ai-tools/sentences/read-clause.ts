@@ -45,7 +45,7 @@ const particle = (surface: string, ...posDetail: string[]): [string, StoredJapan
 
 /** By themselves they may be other words: で begins a sentence, too. */
 const PARTICLES = new Map<string, StoredJapaneseToken[]>([
-  ...[...'をにでとが'].map((text) => particle(text, '格助詞', '一般')),
+  ...[...'をにでへとが'].map((text) => particle(text, '格助詞', '一般')),
   particle('は', '係助詞'),
   particle('の', '連体化'),
   ['な', [{ surface: 'な', start: 0, reading: 'な', lemma: 'だ', pos: '助動詞' }]],

@@ -19,20 +19,39 @@ const UNPLANNED =
 
 const SCENES = ['desk', 'table', 'home', 'town', 'way', 'nature', 'music'] as const;
 
-/** Nobody who has just taken a train takes the next one at once, or comes home twice. */
+/** Nobody who has just taken a train takes the next one at once, or cooks and then comes home. */
 export const areOfOneScene = (clause: Clause, other: Clause): boolean =>
   !(isRide(clause) && isRide(other)) &&
-  !(isAbout(clause, 'homecoming') && isAbout(other, 'homecoming')) &&
+  !comesBackFrom(clause, other) &&
+  !comesBackFrom(other, clause) &&
   SCENES.some((scene) => isAbout(clause, scene) && isAbout(other, scene));
+
+const comesBackFrom = (clause: Clause, other: Clause): boolean =>
+  isAbout(clause, 'homecoming') && isAbout(other, 'home') && hourOf(other) <= hourOf(clause);
 
 const isRide = (clause: Clause): boolean =>
   ('vehicle' in clause && clause.vehicle !== null) || /乗り(?:換え)?ました$/.test(textOf(clause));
 
 /** Nobody tells in which month he opened a window, or what he did by day in the morning. */
-export const isWorthTime = (clause: Clause, times = clause.times): boolean =>
-  (!(times.some(({ kind }) => kind === 'part') && /[朝昼夜]|一日/.test(textOf(clause))) &&
-    !times.some(({ word }) => SEASON.test(word))) ||
-  isAbout(clause, moodOf(clause) === 'event' ? 'lasting' : 'climate');
+export function isWorthTime(clause: Clause, times = clause.times): boolean {
+  if (isAbout(clause, moodOf(clause) === 'event' ? 'lasting' : 'climate')) return true;
+  const text = textOf(clause);
+  const isPart = times.some(({ kind }) => kind === 'part');
+  const isFar = times.some(({ word, kind }) => kind !== 'part' && !NEAR.test(word));
+  return (
+    !(isPart && /[朝昼夜]|一日/.test(text)) &&
+    !(isFar && TRIFLE.test(text)) &&
+    !times.some(({ word }) => SEASON.test(word))
+  );
+}
+
+const NEAR = /^(?:一?昨[日夜]|今[日朝晩]|明日|毎|時々)/;
+const TRIFLE = /(?:磨き|浴び|風呂に入り|[点つ]け|消し|開け|閉め)ま(?:す|した)$/;
+
+/** Too much for a day that is told of on the next. */
+export const isJourney = (clause: Clause): boolean =>
+  /旅行をし|国に行き/.test(textOf(clause)) ||
+  ('verb' in clause && [clause.place, ...clause.objects].some((noun) => noun?.tags?.includes('overseas')));
 
 const SEASON = /年$|[^曜]月$|^[春夏秋冬]/;
 

@@ -3,7 +3,7 @@ import { hasParts } from './arrange-words';
 import { type Clause, type Joint, moodOf, textOf } from './clause';
 import { AT_LAST, BUT, type Connection, THEN } from './connections';
 import type { Lexicon, Time } from './lexicon';
-import { areOfOneScene, hourOf, isActivity, isFact, isWorthTime, mattersTo } from './scenes';
+import { areOfOneScene, hourOf, isActivity, isFact, isJourney, isWorthTime, mattersTo } from './scenes';
 
 /** Clauses are joined until there are as few sentences as wanted, and by force only where there are too many. */
 const LENGTHS = {
@@ -84,8 +84,10 @@ function canJoin(clause: Clause, next: Clause, joint: Joint): boolean {
   if (joint === 'but') return moodOf(clause) === 'bad' && mattersTo(clause, next);
   const isSameAgain = textOf(clause).slice(-5) === textOf(next).slice(-5);
   const isSequel = areOfOneScene(clause, next) && !isSameAgain;
+  const isApart =
+    isJourney(clause) !== isJourney(next) || [clause, next].some((some) => textOf(some).includes('、'));
   const isRoutine = [clause, next].some((some) => /(?:起き|帰り|寝)ました$/.test(textOf(some)));
-  return isActivity(clause) && isActivity(next) && (joint === 'such' ? !isRoutine : isSequel);
+  return isActivity(clause) && isActivity(next) && (joint === 'such' ? !isRoutine && !isApart : isSequel);
 }
 
 /** What belongs together happened on the same day; how it was goes with whatever I did. */
@@ -121,13 +123,16 @@ const tenseOf = (day: Day) => day[0]?.[0]?.tense ?? 'past';
 const WEEK = ['月曜日', '火曜日', '水曜日', '木曜日', '金曜日', '土曜日', '日曜日'];
 const ONE_DAY = ['昨日', '日曜日', '今日', '土曜日', '一昨日', '先週', '金曜日', '今週'];
 const TWO_DAYS = ['昨日 今日', '土曜日 日曜日', '一昨日 昨日', '先週 今週', '月曜日 火曜日', '水曜日 木曜日'];
+/** For journeys: nobody was abroad just yesterday. */
+const HOLIDAYS = ['去年', '夏休み', '冬休み', '今年', '春休み', '一昨年', '先月', 'お正月'];
 
 /** Says when each of the days was, the earliest first; null when there are no more names for them. */
 function nameDays(days: readonly Day[], order: readonly Time[], variant: number): Day[] | null {
   const picked = days.flat().flatMap(whenOf);
   // A morning by itself was one of these days, too.
   const needsDay = (day: Day) => day.flatMap(whenOf).every(({ kind }) => kind === 'part');
-  const nameless = days.filter(needsDay);
+  const isTrip = (day: Day) => day.flat().some(isJourney) && day.flatMap(whenOf).length === 0;
+  const nameless = days.filter((day) => needsDay(day) && !isTrip(day));
   const count = nameless.length;
   const isFree = (names: readonly string[]) =>
     names.every((name, index) => {
@@ -139,11 +144,12 @@ function nameDays(days: readonly Day[], order: readonly Time[], variant: number)
     ? WEEK.map((_, first) => WEEK.slice(first).filter((name) => isFree([name])))
     : (count === 2 ? TWO_DAYS : ONE_DAY).map((names) => names.split(' ')).filter(isFree);
   const names = [...(series[variant] ?? [])];
-  if (names.length < count) return null;
+  const holidays = HOLIDAYS.slice(variant).filter((name) => picked.every(({ word }) => word !== name));
+  if (names.length < count || holidays.length < days.filter(isTrip).length) return null;
   const named = days.map((day) => {
     const sentences = [...day].sort((a, b) => startOf(a) - startOf(b));
     const when = day.flatMap(whenOf);
-    const name = needsDay(day) && names.shift();
+    const name = isTrip(day) ? holidays.shift() : needsDay(day) && names.shift();
     const times = name ? [...order.filter(({ word }) => word === name), ...when] : when;
     return sentences.map((sentence, index) =>
       sentence.map((clause, place) => ({
