@@ -145,23 +145,21 @@ function romajiOf(tokens: readonly JapaneseToken[], before: JapaneseToken | unde
   return /[a-z]/i.test(romaji) ? romaji : '';
 }
 
-const PARTICLES = new Map([
-  ['は', 'wa'],
-  ['へ', 'e'],
-  ['を', 'o'],
-]);
-
-/** They end in the particle は, though the analyser takes them as one word. */
-const ENDING_IN_PARTICLE = ['こんにちは', 'こんばんは', 'にしては'];
-
-function tokenRomaji({ surface, reading, pos }: JapaneseToken, before?: JapaneseToken): string {
-  const particle = pos === '助詞' && PARTICLES.get(surface);
-  if (particle) return particle;
+function tokenRomaji(token: JapaneseToken, before?: JapaneseToken): string {
   // A small っ is heard in what follows it: 買っ and た are katta, 一 and 本 are i and ppon.
   const doubling = before && /[っッ]$/.test(before.reading || before.surface) ? 'ッ' : '';
-  const romaji = readingToRomaji(doubling + (reading || surface)).replace('tohaie', 'towaie');
-  // So do conjunctions, adverbs and longer particles: 実は, 時には, からには.
-  const endsInParticle =
-    ENDING_IN_PARTICLE.includes(surface) || (/助詞|副詞|接続詞/.test(pos) && surface.endsWith('は'));
-  return endsInParticle ? romaji.replace(/ha$/, 'wa') : romaji;
+  return readingToRomaji(doubling + kanaAsHeard(token));
+}
+
+/** Particles are heard as わ, え and お, also within longer words: 実は, それはそうと, そこへ and 気をつける. */
+function kanaAsHeard({ surface, reading, pos }: JapaneseToken): string {
+  const kana = (reading || surface).replaceAll('を', 'お');
+  if (pos === '助詞' && /^[はへ]$/.test(surface)) return surface === 'は' ? 'わ' : 'え';
+  if (pos === '動詞') return kana;
+  // A noun may end in a true は, as 母 and いろは do, unless it is a phrase such as にしては. Who laughs says あはは.
+  const endsInWa = /[^は]は$/.test(surface) && (pos !== '名詞' || /[にでとてれ]は$/.test(surface));
+  return kana
+    .replace(/^(と|で|それ|これ)は(?=.)/, surface.includes('は') ? '$1わ' : '$&')
+    .replace(/は$/, endsInWa ? 'わ' : '$&')
+    .replace(/へ$/, /[^へ]へ$/.test(surface) ? 'え' : '$&');
 }

@@ -34,7 +34,8 @@ export function explainWords(
   /** The last word that only denies one before it. */
   let denying = -1;
   return words.map((word, index) => {
-    const isParticle = /^(助詞|助動詞)$/.test(word.pos) || index <= denying;
+    // So does the の of 歌うのが好き, which makes a noun of it.
+    const isParticle = /^(助詞|助動詞)$/.test(word.pos) || word.surface === 'の' || index <= denying;
     const denial = findDenial(words.slice(index));
     if (denial) denying = index + denial.length;
     const form = word.lemma;
@@ -44,9 +45,11 @@ export function explainWords(
     const { entry, known } = dictionary.meet(word.lemma, context) ?? {};
     const name = nameIn(context, entry, word.lemma);
     const meaning = name ? inLanguage(name, language) : known ? meaningOf(known, language).text : '';
-    const sense = firstOf(senseIn(word, meaning));
+    const own = senseIn(word, meaning);
+    const sense = firstOf(own);
     if (isParticle) {
-      const does = word.pos === '助詞' ? sense : (ENDINGS[word.lemma]?.[language] ?? sense);
+      const ending = word.pos === '助詞' ? null : ENDINGS[word.lemma]?.[language];
+      const does = ending ?? own.replaceAll(' | ', '; ');
       return { word, form, meaning, isParticle, note: `${word.surface}: ${does}` };
     }
     const lemma = word.lemma === word.surface ? [] : [word.lemma];
@@ -74,11 +77,17 @@ export function explainWords(
   });
 }
 
-/** Which of a grammar word's senses is meant, by the detail that tells: 好きだと quotes, and 降りそう looks like rain. */
+/**
+ * Which of a grammar word's senses is meant, by the detail that tells: 好きだと quotes, and 降りそう looks like rain.
+ * Nothing tells it of で, which is where as well as by what.
+ */
 const SENSES: Readonly<Record<string, Readonly<Record<string, number>>>> = {
-  と: { 引用: 1, 接続助詞: 2 },
-  が: { 接続助詞: 1 },
-  から: { 接続助詞: 1 },
+  と: { 引用: 1, 接続助詞: 2, 格助詞: 0, 並立助詞: 0 },
+  が: { 接続助詞: 1, 格助詞: 0 },
+  から: { 接続助詞: 1, 格助詞: 0 },
+  は: { 係助詞: 0 },
+  を: { 格助詞: 0 },
+  の: { 非自立: 1, 連体化: 0 },
   そう: { 特殊: 1 },
 };
 
