@@ -47,6 +47,8 @@ function turnPair(tokens: readonly Token[]): readonly Token[] {
   while (isNoun(tokens[start - 1])) start -= 1;
   let end = middle + 1;
   while (isNoun(tokens[end])) end += 1;
+  // In 白い猫と犬 only the cat is white.
+  if (/^(?:形容詞|連体詞|動詞|助動詞)$/.test(tokens[start - 1]?.pos ?? '')) return tokens;
   return [
     ...tokens.slice(0, start),
     ...tokens.slice(middle + 1, end),
