@@ -152,7 +152,7 @@ const UNASKED = new Set([
 ]);
 
 const DAILY =
-  'read write drink take eat meal cook watch listen sing study learn play-music play play-ball game do job shopping walk clean laundry wash wash-self wash-food wash-clothes brush shower bath sky buy-food buy-bread use alone open'.split(
+  'read write drink take eat meal cook watch listen sing study learn play-music play play-ball game do job shopping walk clean laundry wash wash-self wash-food wash-clothes brush shower bath sky buy-food buy-bread use use-home alone open'.split(
     ' ',
   );
 
@@ -285,6 +285,7 @@ const isAny = ({ phrase }: Noun): boolean =>
 
 function suits({ kind }: Adjective, thing: Noun, verb: Verb): boolean {
   const isBought = !/price|pretty/.test(kind) || /^[買見]/.test(verb.word);
+  const isDrunk = !/drink|heat/.test(kind) || verb.word === '飲む';
   const isSaidOf = DESCRIBED[kind]?.some((tag) => thing.tags?.includes(tag)) ?? false;
-  return isAny(thing) && isBought && isSaidOf;
+  return isAny(thing) && isBought && isDrunk && isSaidOf;
 }

@@ -196,10 +196,10 @@ function speakParts(clause: ActionClause, language: ContentLanguageCode): Parts 
   const said = (noun: Noun | null) => noun?.phrase[language] ?? '';
   const people = joinNouns(companions.map(said), language);
   const isChinese = language.startsWith('zh');
-  const at = said(place);
+  const behind = place?.tags.map((tag) => clause.verb.places.get(tag)).find(Boolean);
+  const at = behind === 'へ' ? toDestination(said(place), language) : said(place);
   const isMine = !clause.sharesSubject && !clause.verb.forms[clause.tense][language].startsWith('^');
   const me = { en: 'I', zh: '我', 'zh-Hant': '我', ko: clause.me === null ? '' : '저는', fr: '', es: '' };
-  const behind = place?.tags.map((tag) => clause.verb.places.get(tag)).find(Boolean);
   return {
     me: isMine ? me[language] : '',
     time: speakTime(times, language),
