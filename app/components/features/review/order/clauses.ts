@@ -96,7 +96,7 @@ function roleOf(marked: readonly Token[], next: readonly Token[] = [], before: r
   if (first.pos === '副詞' || (!isVerb && (is(last, '副詞化') || /く$/.test(textOf(group)))))
     return roleOfAdverb(group, follower);
   if (group.every((token) => isNoun(token) || token.pos === '助詞'))
-    return last.pos === '助詞' ? roleOfNoun(group, last, next) : roleOfMeasure(last, follower);
+    return last.pos === '助詞' ? roleOfNoun(group, last, next) : roleOfMeasure(last, follower, next);
   if (first.pos === '連体詞') return 'part';
   if (!isNoun(follower) || last.pos === '助詞') return 'verb';
   // Alone it only says more of the noun; in 髪が長い人 and 駅から近い家 more belongs to it.
@@ -157,9 +157,9 @@ function completes(group: readonly Token[], [verb]: readonly Token[]): boolean {
     : /^[にと]$/.test(particles) && /^(?:なる|する|なさる|同じ|同様|一緒)$/.test(word);
 }
 
-function roleOfMeasure(last: Token, follower: Token): Role {
-  // As in 世界で一番長い川.
-  if (last.surface === '一番') return 'which';
+function roleOfMeasure(last: Token, follower: Token, next: readonly Token[]): Role {
+  // As in 世界で一番長い川, but not in 春が一番好きです.
+  if (last.surface === '一番') return /[いな]$/.test(textOf(next)) ? 'which' : 'part';
   // As in 朝八時, 五月一日, 一人百円 and 三年前.
   const isStart = /^(?:午[前後]|[朝夜]|.*月|あと|一[人日])$/.test(last.surface);
   const isWhole =
