@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { tokenizeJapanese } from '../../content/tokens';
+import { tokenizeJapanese } from '../../content/analysis/tokenize-japanese';
 import { loadDictionary } from '../../dictionary/dictionary';
 import { alignMeanings } from './align-meanings';
 
