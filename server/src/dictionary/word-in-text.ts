@@ -47,7 +47,7 @@ export function wordAt(tokens: readonly StoredJapaneseToken[], start: number, te
     reading: lemmaReadingOf(token) || undefined,
     spoken: token.reading,
     wordClass: isMarkedPhrase(token) ? undefined : wordClassOf(token),
-    name: nameOf(token, tokens[index + 1]),
+    name: nameOf(token),
     likelyName: likelyNameOf(token),
   };
 }
@@ -56,19 +56,12 @@ export function wordAt(tokens: readonly StoredJapaneseToken[], start: number, te
 const isMarkedPhrase = ({ readingSource, lemma, posDetail = [] }: StoredJapaneseToken): boolean =>
   readingSource === 'editor' && lemma === undefined && posDetail[0] === '一般';
 
-/** The analyser takes many words for surnames: 森 is one before さん alone, or where its author says so. */
-function nameOf(token: StoredJapaneseToken, next: StoredJapaneseToken | undefined): NameKind | undefined {
-  const { posDetail = [], readingSource, surface } = token;
-  if (FOREIGN_NAMES.test(surface) && next?.posDetail?.[1] === '人名') return PERSON;
+/** Whom the analysis leaves a name is a person, and a place needs the word of its author. */
+function nameOf({ posDetail = [], readingSource }: StoredJapaneseToken): NameKind | undefined {
   if (posDetail[0] !== '固有名詞') return undefined;
-  const isMarked = readingSource === 'editor';
-  if (posDetail[1] === '人名' && (isMarked || next?.posDetail?.[1] === '人名')) return PERSON;
-  return posDetail[1] === '地域' && isMarked ? PLACE : undefined;
+  if (posDetail[1] === '人名') return PERSON;
+  return posDetail[1] === '地域' && readingSource === 'editor' ? PLACE : undefined;
 }
-
-/** People of textbooks who are called like things: マイクさん is no microphone. */
-export const FOREIGN_NAMES =
-  /^(?:ワン|ラン|ソン|チェ|マイク|ビル|マーク|ジャック|ローズ|ベル|リード|ペン|サム|ボブ)$/;
 
 const likelyNameOf = ({ posDetail: [detail, kind = ''] = [] }: StoredJapaneseToken): NameKind | undefined =>
   detail === '固有名詞' ? NAMES.get(kind) : undefined;

@@ -10,7 +10,7 @@ import { INFLECTED, WORD_PART } from '../dictionary/word-class';
 import { describeUnknownWord, describeWord, findRelated, toRelatedWord } from '../dictionary/word-detail';
 import { drawWords, wordsOfTheDay } from '../dictionary/word-draws';
 import { findExamples } from '../dictionary/word-examples';
-import { isExplainedBy, nameAlone } from '../dictionary/word-in-text';
+import { isExplainedBy, nameAlone, wordAt } from '../dictionary/word-in-text';
 import { noteLookup } from '../dictionary/word-notes';
 import { findOpposites, findSynonyms } from '../dictionary/word-relations';
 import { searchMeanings, toWordHit } from '../dictionary/word-search';
@@ -84,20 +84,22 @@ export const vocabulary = {
     },
   ),
 
-  lookup: forAnyone.app.vocabulary.lookup.handler(
-    async ({ input: { text, surface = text, reading, language = 'en' }, context }) => {
-      // The 本 of 五本 counts, and is no book.
-      const isPart = [text, reading].some((form) => form && form !== surface && surface.endsWith(form));
-      const met = surface === text ? {} : { wordClass: isPart ? WORD_PART : INFLECTED };
-      const isKnown = isExplainedBy(context.dictionary.meet(text, { ...met, reading })?.entry, text);
-      const likelyName = isKnown ? undefined : nameAlone(await context.analyser.read(text));
-      // 森さん is a person, and no forest.
-      const isLonger = surface !== text && surface.startsWith(text);
-      const [first] = isLonger ? await context.analyser.read(surface) : [];
-      const name = first?.surface === text ? nameAlone([first]) : undefined;
-      return lookUp(context, { text, reading, context: { ...met, name, likelyName }, language });
-    },
-  ),
+  lookup: forAnyone.app.vocabulary.lookup.handler(async ({ input, context }) => {
+    const { text, surface = text, reading, sentence, start = 0, language = 'en' } = input;
+    const tokens = sentence ? await context.analyser.read(sentence) : [];
+    if (tokens.some((token) => token.start === start))
+      return lookUp(context, { text, reading, context: wordAt(tokens, start, text), language });
+    // The 本 of 五本 counts, and is no book.
+    const isPart = [text, reading].some((form) => form && form !== surface && surface.endsWith(form));
+    const met = surface === text ? {} : { wordClass: isPart ? WORD_PART : INFLECTED };
+    const isKnown = isExplainedBy(context.dictionary.meet(text, { ...met, reading })?.entry, text);
+    const likelyName = isKnown ? undefined : nameAlone(await context.analyser.read(text));
+    // 森さん is a person, and no forest.
+    const isLonger = surface !== text && surface.startsWith(text);
+    const [first] = isLonger ? await context.analyser.read(surface) : [];
+    const name = first?.surface === text ? nameAlone([first]) : undefined;
+    return lookUp(context, { text, reading, context: { ...met, name, likelyName }, language });
+  }),
 
   /** A lemma in kana may be several words: the commonest comes first. */
   lemmas: forAnyone.app.vocabulary.lemmas.handler(

@@ -11,11 +11,12 @@ export interface LookupRequest {
   readonly functionWord: boolean;
 }
 
-/** A word whose meaning is asked for, and where in an article it was tapped. */
+/** A word whose meaning is asked for, and where it was tapped: in an article, or in a sentence of another text. */
 export interface LookupTarget extends Partial<LookupRequest> {
   readonly text: string;
   readonly segmentId?: string;
-  /** Offset of the word in the segment's text, in UTF-16 units. */
+  readonly sentence?: string;
+  /** Offset of the word in the segment's text or the sentence, in UTF-16 units. */
   readonly start?: number;
 }
 
@@ -29,4 +30,14 @@ export function lookupRequestFor(word: ReaderWordInfo, text = word.lemma || word
   return text === surface
     ? { text, reading, inflections: [], functionWord }
     : { text, surface, reading: lemmaReading, inflections, functionWord };
+}
+
+const MOST_AROUND = 150;
+
+/** The sentence that the word at the offset stands in, behind the one before: はじめまして。マイクです is about no microphone. */
+export function sentenceAt(text: string, offset: number): Required<Pick<LookupTarget, 'sentence' | 'start'>> {
+  const [before = ''] = /(?:[^。！？!?\n]+[。！？!?\n]+)?[^。！？!?\n]*$/.exec(text.slice(0, offset)) ?? [];
+  const [after = ''] = /^[^。！？!?\n]*[。！？!?]*/.exec(text.slice(offset)) ?? [];
+  const near = before.slice(-MOST_AROUND);
+  return { sentence: near + after.slice(0, MOST_AROUND), start: near.length };
 }

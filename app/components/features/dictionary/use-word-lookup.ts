@@ -61,7 +61,7 @@ export function useWordLookup({
   const lookupQuery = useQuery({
     queryKey: [
       ...wordLookupQueryKey(source, text),
-      target?.segmentId,
+      target?.segmentId ?? target?.sentence,
       target?.start,
       asked.reading,
       user?.id,
@@ -69,8 +69,10 @@ export function useWordLookup({
     ],
     queryFn: ({ signal }): Promise<WordLookupResult> => {
       const word = { text, language, surface: target?.surface, reading: asked.reading };
-      if (source.kind !== 'article')
-        return noteMarks(mobileRpc.app.vocabulary.lookup(word, { signal }), marksOfLookup);
+      if (source.kind !== 'article') {
+        const place = target?.sentence ? { sentence: target.sentence, start: target.start } : {};
+        return noteMarks(mobileRpc.app.vocabulary.lookup({ ...word, ...place }, { signal }), marksOfLookup);
+      }
       const place = target?.segmentId ? { segmentId: target.segmentId, start: target.start } : {};
       const request = mobileRpc.app.article.lookup({ ...word, ...place, slug: source.slug }, { signal });
       return noteMarks(request, marksOfLookup);

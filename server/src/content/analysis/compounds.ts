@@ -169,4 +169,5 @@ const WITHOUT_SUFFIX = /^(?:毎.|食[前後]|あまり|多分|週|間|半[日年
 /** Also さん and its like, which stand behind names. */
 const isName = (token: StoredJapaneseToken | undefined) => token?.posDetail?.[1] === '人名';
 
-const PERSON = /^(?:先生|教授|先輩|君|氏|様|[社部課店]長|と申)/;
+/** What only follows somebody's name. */
+export const PERSON = /^(?:先生|教授|先輩|君|氏|様|夫人|選手|[社部課店]長|と申)/;

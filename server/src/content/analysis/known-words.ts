@@ -12,6 +12,8 @@ import { readWordList } from '../../dictionary/word-list';
 export interface KnownReadings {
   /** Those that learners are taught, which a text keeps whole. */
   taught: ReadonlyMap<string, readonly string[]>;
+  /** How these sound, in hiragana. */
+  taughtSounds: ReadonlySet<string>;
   /** Those that are explained besides. */
   others: ReadonlyMap<string, readonly string[]>;
   /** All common words, which say whether a reading can be right. */
@@ -29,6 +31,7 @@ export async function readKnownReadings(): Promise<KnownReadings> {
   const listed = list.flatMap(({ forms, reading }) => forms.map((written) => ({ written, reading })));
   return {
     taught: toReadings(explained),
+    taughtSounds: new Set(explained.map(({ reading }) => toHiragana(reading))),
     others: toReadings(others),
     listed: toReadings([...listed, ...MORE_READINGS]),
     rare: new Set(list.flatMap(({ rareForms }) => rareForms)),

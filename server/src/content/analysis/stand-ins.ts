@@ -7,6 +7,8 @@ export interface StandIn {
   character: string;
   /** How people read it, where the analyser can't know. */
   reading?: string;
+  /** A word begins with it that the analyser doesn't know, and ends as the one of the character does. */
+  isStem?: boolean;
 }
 
 /** The analyser skips what follows two emoji, ends at half of one, and takes 1,200 for a list and ｶﾞ for a name. */
@@ -14,7 +16,7 @@ export function toStandIns(text: string): StandIn[] {
   const plain = text.replace(/[！-～￥−‐]/g, toHalfWidth);
   const pieces: StandIn[] = [];
   for (let start = 0; start < text.length; ) {
-    const piece = findFigure(plain, start) ?? findSign(text, start) ?? { length: 1 };
+    const piece = findFigure(plain, start) ?? findSign(text, start) ?? findStem(text, start) ?? { length: 1 };
     const written = text.slice(start, start + piece.length);
     pieces.push({ character: written, ...piece, written });
     start += written.length;
@@ -56,6 +58,35 @@ function findSign(text: string, start: number): (Omit<StandIn, 'written'> & { le
     form.lastIndex = start;
     const [sign] = form.exec(text) ?? [];
     if (sign) return { length: sign.length, character: standIn(sign).charAt(0), ...(reading && { reading }) };
+  }
+  return null;
+}
+
+/** What people say today, by a word that ends alike: ググる as 送る, キレる as 見る, エモい as 高い. */
+const STEMS: readonly [character: string, stems: string, endings: string][] = [
+  [
+    '送',
+    'ググ|バズ|サボ|ミス|メモ|パク|トラブ|ディス|コピ|テンパ|ダブ|ビビ|ハマ|イジ|スス',
+    'る|り(?:ま|た[いく]|そ|な)|ら(?:な|れ|せ|ず)|れ[るばなたま]|ろう|っ(?:た|ちゃ|て(?!何|誰|い[うっいわ]|言|呼|こと|書|ど))',
+  ],
+  ['見', 'キレ|モテ|ウケ|バレ|ボケ|ズレ|コケ', 'る|た(?!ち)|て|ま[すしせ]|な[いかく]|ちゃ|そう|られ'],
+  [
+    '高',
+    'エモ|キモ|ウザ|ダサ|ヤバ|グロ|チャラ|ムズ|ハズ|ウマ|デカ|スゴ|コワ|ズル|キツ|ユル|エグ|ショボ|セコ',
+    'い(?![るまなた])|く(?:な|て|は)|かっ|けれ|すぎ|そう',
+  ],
+];
+const STICKY_STEMS = STEMS.map(
+  ([character, stems, endings]) =>
+    [character, new RegExp(`(?<![ァ-ヺー])(?:${stems})(?=${endings})`, 'y')] as const,
+);
+
+function findStem(text: string, start: number): (Omit<StandIn, 'written'> & { length: number }) | null {
+  if (!/[ァ-ヺ]/.test(text.charAt(start))) return null;
+  for (const [character, form] of STICKY_STEMS) {
+    form.lastIndex = start;
+    const [stem] = form.exec(text) ?? [];
+    if (stem) return { length: stem.length, character, isStem: true };
   }
   return null;
 }

@@ -15,8 +15,10 @@ import { cutNoun, joinCompounds } from './compounds';
 import { correctCounted } from './counted-words';
 import { cutBehindTimes } from './cut-behind-times';
 import { hasSentenceInKana, type KanaReader, openKanaReader } from './kana-texts/kana-reader';
+import { joinKatakana } from './katakana';
 import { type KnownReadings, readAsKnown, readKnownReadings } from './known-words';
 import { correctMistakenWords } from './mistaken-words';
+import { readNames } from './names';
 import { correctPhrases } from './phrases';
 import { readOverBlanks } from './read-over-blanks';
 import { correctReadings } from './readings-in-context';
@@ -46,12 +48,12 @@ export async function tokenizeJapanese(
       return token;
     });
   };
-  const parts = cut(text).flatMap((token) => cutNoun(token, cut, readings));
+  const parts = joinKatakana(cut(text), readings).flatMap((token) => cutNoun(token, cut, readings));
   const read = parts.map((token) => readAsKnown(token, readings));
   const corrected = readOverBlanks(read, (words) => correct(words, readings));
   // Sentences of our own are examples of the parts, too.
   const whole = marks ? { ...readings, others: NONE } : readings;
-  const words = joinCompounds(corrected, whole).map(soundAsWritten);
+  const words = readNames(joinCompounds(corrected, whole), readings).map(soundAsWritten);
   return marks?.reduce((tokens, mark) => applyReading(tokens, mark, cut), words) ?? words;
 }
 
@@ -104,8 +106,9 @@ function toStoredToken(
   const posDetail = isSign
     ? ['一般']
     : [morpheme.pos_detail_1, morpheme.pos_detail_2, morpheme.pos_detail_3].filter(isGiven);
-  const lemma = isGiven(basic) ? basic : read;
-  const reading = pieces[0]?.reading ?? morpheme.reading ?? (isKanaOnly(read) ? read : '');
+  const stem = pieces[0]?.isStem ? pieces[0].written : '';
+  const lemma = stem + (isGiven(basic) ? basic : read).slice(stem ? 1 : 0);
+  const reading = stem ? surface : (pieces[0]?.reading ?? morpheme.reading ?? (isKanaOnly(read) ? read : ''));
   return {
     surface,
     start,

@@ -1,5 +1,4 @@
 import { baseOfPotential, hasKanji, isKanaOnly, type StoredJapaneseToken } from '@wendle/common';
-import { FOREIGN_NAMES } from '../../dictionary/word-in-text';
 import type { KnownReadings } from './known-words';
 import { applyRules, lemmaOf, placeWords, verb } from './words';
 
@@ -23,7 +22,6 @@ export const correctVerbForms = (
     readCommand,
     readBecoming,
     readGood,
-    readForeigner,
     readEagerness,
     readSeeming,
     readComing,
@@ -329,21 +327,6 @@ const GOOD = {
   conjugationType: '形容詞・アウオ段',
   conjugationForm: '連用テ接続',
 };
-
-/** マイクさん is a person, but ママさん a mother. */
-function readForeigner(
-  token: StoredJapaneseToken,
-  index: number,
-  tokens: readonly StoredJapaneseToken[],
-  { listed }: KnownReadings,
-): StoredJapaneseToken {
-  const { surface, posDetail = [] } = token;
-  const isNamed =
-    posDetail[0] === '一般' && /^[ァ-ー]+$/.test(surface) && tokens[index + 1]?.posDetail?.[1] === '人名';
-  return isNamed && (FOREIGN_NAMES.test(surface) || !listed.has(surface))
-    ? { ...token, posDetail: ['固有名詞', '人名', '一般'] }
-    : token;
-}
 
 /** 降りそうだ and 降るそうだ say that it seems so, and no "so". */
 const readSeeming = (token: StoredJapaneseToken): StoredJapaneseToken =>

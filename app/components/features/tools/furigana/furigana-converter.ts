@@ -1,8 +1,8 @@
-import { hasKanji, isJlptLevel, type JlptLevel } from '@wendle/common';
+import { isJlptLevel, type JlptLevel } from '@wendle/common';
 import type { UserProfile } from '@wendle/common/contract';
 import type { FuriganaSettings } from '@/components/shared/ruby/furigana-mode';
 import type { ReaderWordInfo } from '@/components/shared/ruby/reader-words';
-import { type LookupTarget, lookupRequestFor } from '../../dictionary/lookup-target';
+import { type LookupTarget, lookupRequestFor, sentenceAt } from '../../dictionary/lookup-target';
 import {
   type FuriganaView,
   toBracketText,
@@ -47,21 +47,10 @@ export function wordAt(words: readonly ReaderWordInfo[], offset: number): Reader
   return word && word.kind !== 'symbol' ? word : null;
 }
 
-/** The word before tells what counts or ends a longer one, and the next who is meant: the 本 of 五本 is no book, and 森さん no forest. */
-export function lookupContextOf(
-  word: ReaderWordInfo,
-  words: readonly ReaderWordInfo[],
-): Omit<LookupTarget, 'text'> {
+/** What the text tells of a word in it, besides the word itself. */
+export function lookupContextOf(word: ReaderWordInfo, text: string): Omit<LookupTarget, 'text'> {
   const { text: _, ...request } = lookupRequestFor(word);
-  const [detail, kind] = word.tokens[0]?.posDetail ?? [];
-  const next = words.find(({ start }) => start === word.end);
-  if (detail === '固有名詞' && kind === '人名' && next?.pos === '名詞') {
-    return { ...request, surface: word.surface + next.surface, start: word.start };
-  }
-  const before = words.find(({ end }) => end === word.start);
-  const isPart = detail === '接尾' && hasKanji(word.lemma);
-  if (!isPart || !before || before.pos === '記号') return request;
-  return { ...request, surface: before.surface + word.surface, start: word.start };
+  return { ...request, ...sentenceAt(text, word.start) };
 }
 
 export const lookupTerm = ({ lemma, surface }: ReaderWordInfo): string => (lemma || surface).trim();

@@ -32,7 +32,7 @@ export const FuriganaResultView = memo(function FuriganaResultView({
         furigana={policy}
         onPressAt={(offset) => {
           const word = wordAt(words, offset);
-          if (word) onLookUp(lookupTerm(word), lookupContextOf(word, words));
+          if (word) onLookUp(lookupTerm(word), lookupContextOf(word, conversion.text));
         }}
       />
     );

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { FuriganaMode } from '@/components/shared/ruby/furigana-mode';
-import { buildReaderWords } from '@/components/shared/ruby/reader-words';
+import { buildReaderWords, type ReaderWordInfo } from '@/components/shared/ruby/reader-words';
 import { analysed, MORPHEMES } from '@/components/shared/ruby/testing/analysed';
 import { furiganaShareText, lookupContextOf, lookupTerm, wordAt } from './furigana-converter';
 import { countKanji, toHiraganaText, toKatakanaText, toRomajiText } from './furigana-text';
@@ -62,18 +62,18 @@ it('a tapped word is looked up in its dictionary form, and punctuation not at al
   expect(terms).toEqual(['今日', null, '食べる', '食べる', null]);
 });
 
-it('a counter is told by its number, and a name by what people are called', () => {
-  const five = ['五', 'ご', '名詞 数'] as const;
-  const pens = ['本', 'ほん', '名詞 接尾 助数詞'] as const;
-  const book = ['本', 'ほん', '名詞 一般'] as const;
-  const mori = ['森', 'もり', '名詞 固有名詞 人名 姓'] as const;
-  const teacher = ['先生', 'せんせい', '名詞 一般'] as const;
-  const words = buildReaderWords(analysed(five, pens, stop, book, stop, mori, teacher));
-  const surfaces = [1, 3, 5].map((offset) => {
-    const word = wordAt(words, offset);
-    return word && lookupContextOf(word, words).surface;
+it('a tapped word is told by its sentence, and by the one before', () => {
+  const words = buildReaderWords(analysed(today, stop, tokyo, stop, coffee, stop, eat, masu, past, stop));
+  const text = words.map(({ surface }) => surface).join('');
+  const word = wordAt(words, 11);
+  expect(word && lookupContextOf(word, text)).toMatchObject({
+    surface: '食べました',
+    sentence: 'コーヒー。食べました。',
+    start: 5,
   });
-  expect(surfaces).toEqual(['五本', undefined, '森先生']);
+  const endless = { ...(word ?? words[0]), start: 1000 } as ReaderWordInfo;
+  const { sentence = '', start } = lookupContextOf(endless, 'あ'.repeat(2000));
+  expect([sentence.length, start]).toEqual([300, 150]);
 });
 
 it('counts what is read like kanji', () => {

@@ -22,7 +22,7 @@ import { shareAnchorOptions } from '@/lib/share-anchor';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useFontScale } from '@/platform/font-scale';
 import { shareText } from '@/platform/share';
-import type { LookUpWord } from '../../dictionary/lookup-target';
+import { type LookUpWord, sentenceAt } from '../../dictionary/lookup-target';
 import { sentenceNextSteps } from './sentence-next-steps';
 import {
   copyText,
@@ -75,10 +75,11 @@ export function SentenceCard({
     }),
     [result, output],
   );
-  const lookUp = (word: string) => onLookUp(word, { reading: readingInText(output, word) });
+  const lookUp = (word: string, start: number) =>
+    onLookUp(word, { reading: readingInText(output, word), ...sentenceAt(output.text, start) });
   const pressAt = useStableCallback((offset: number) => {
     const word = tokenAt(output, offset);
-    if (word) lookUp(lookupHeadword(word));
+    if (word) lookUp(lookupHeadword(word), word.start);
   });
   const share = (mode: 'japanese' | 'full', event?: GestureResponderEvent) =>
     shareText(copyText(output, mode), shareAnchorOptions(event)).catch(() =>

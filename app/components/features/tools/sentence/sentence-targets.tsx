@@ -10,7 +10,7 @@ import { readingLabel } from '@/lib/reading-label';
 
 interface SentenceTargetsProps {
   targets: readonly SentenceTarget[];
-  onLookUp: (word: string) => void;
+  onLookUp: (word: string, start: number) => void;
 }
 
 /** The picked words with what they mean in the built text. */
@@ -19,14 +19,14 @@ export const SentenceTargets = ({ targets, onLookUp }: SentenceTargetsProps) => 
     <Text role="heading" className="px-4 py-2 text-[15px] font-bold text-ink dark:text-ink-dark">
       {useT().sentenceBuilder.wordsUsed}
     </Text>
-    {targets.map(({ word, reading, sense, jlptLevel }) => {
+    {targets.map(({ word, start, reading, sense, jlptLevel }) => {
       const label = readingLabel(word, reading);
       return (
         <Pressable
           key={word}
           role="button"
           aria-label={[word, label, sense].filter(Boolean).join(', ')}
-          onPress={() => onLookUp(word)}
+          onPress={() => onLookUp(word, start)}
           className="min-h-12 flex-row items-center gap-3 px-4 py-2 rounded-card -outline-offset-2 active:opacity-70"
         >
           <View className="min-w-0 flex-1 gap-0.5">

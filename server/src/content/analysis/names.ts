@@ -1,0 +1,155 @@
+import { type StoredJapaneseToken, toHiragana } from '@wendle/common';
+import { PERSON } from './compounds';
+import type { KnownReadings } from './known-words';
+import { lemmaOf, textOf } from './words';
+
+/**
+ * People are called like things: マイク is a microphone, 林 a wood and さくら a cherry tree. What is said of them tells:
+ * 私はマイクです, 名前は健です, 林と申します, 友だちのリンに会いました.
+ */
+export function readNames(
+  tokens: readonly StoredJapaneseToken[],
+  known: KnownReadings,
+): StoredJapaneseToken[] {
+  const named: StoredJapaneseToken[] = [];
+  for (let index = 0; index < tokens.length; ) {
+    const length = lengthOfName(tokens, index);
+    const parts = tokens.slice(index, index + Math.max(length, 1));
+    const isPerson = length > 0 && isNamed(parts, index, tokens, known);
+    named.push(...parts.map((token) => (isPerson ? toPerson(token) : toThing(token, known))));
+    index += parts.length;
+  }
+  return named;
+}
+
+/** ジョン・スミス and マリア ガルシア are called by two words. */
+function lengthOfName(tokens: readonly StoredJapaneseToken[], start: number): number {
+  if (!canBeName(tokens[start])) return 0;
+  const isForeign = (token: StoredJapaneseToken | undefined) =>
+    canBeName(token) && FOREIGN.test(token?.surface ?? '');
+  let end = start + 1;
+  while (
+    isForeign(tokens[end - 1]) &&
+    /^[・＝=\s]$/.test(tokens[end]?.surface ?? '') &&
+    isForeign(tokens[end + 1])
+  )
+    end += 2;
+  return end - start;
+}
+
+/** The analyser hears ドン and ジーン, too. */
+const canBeName = (token: StoredJapaneseToken | undefined): boolean =>
+  token?.pos === '名詞'
+    ? !/^(?:数|接尾|代名詞|非自立)$/.test(token.posDetail?.[0] ?? '')
+    : token?.pos === '副詞' && FOREIGN.test(token.surface);
+
+const FOREIGN = /^[ァ-ヺー・＝]+$/;
+
+function isNamed(
+  parts: readonly StoredJapaneseToken[],
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+  known: KnownReadings,
+): boolean {
+  const end = index + parts.length;
+  const next = tokens[end];
+  const after = textOf(tokens.slice(end, end + 12)).replace(/[ \u3000]/g, '');
+  const isForeign = parts.every(({ surface }) => FOREIGN.test(surface) || /^\s$/.test(surface));
+  const isName = parts.some((token) => isNameAlso(token)) || parts.every((token) => isUnknown(token, known));
+  // マイクさん is a person, but ママさん a mother.
+  if (isPersonal(next) || /^(?:さん|くん|ちゃん|さま)$/.test(next?.surface ?? '') || PERSON.test(after))
+    return isPersonal(parts[0]) || (isForeign && (isName || !known.listed.has(textOf(parts))));
+  if (!isName) return false;
+  const before = textOf(tokens.slice(Math.max(index - 12, 0), index)).replace(/[ \u3000]/g, '');
+  // Who borrows 友だちのペン has no friend of that name.
+  const isThing = parts.every(({ surface }) => known.taught.has(surface));
+  return FRAMES.some(
+    (frame) => (frame.before?.test(before) ?? true) && frame.after.test(after) && !(frame.isLoose && isThing),
+  );
+}
+
+const isPersonal = (token: StoredJapaneseToken | undefined): boolean => token?.posDetail?.[1] === '人名';
+
+const BEGIN = '(?:^|[、。！!？?\\n「])';
+const RELATIVES =
+  '友だち|友達|ともだち|友人|兄|姉|弟|妹|息子|娘|妻|夫|同僚|恋人|彼氏|彼女|先輩|後輩|いとこ|(?:クラス|ルーム|チーム)メ[ーイ]ト';
+/** What may stand between somebody's name and the end of the sentence that gives it. */
+const IS = '^(?:です|でした|でございます|だ(?:よ|ね|$|[。！])|[。！]|$)';
+const CALLED = '^(?:と|って)(?:い[いう]|言[いう])(?:ます|、|。|$)';
+const GREETED =
+  '(?:(?:はじめ|初め)まして|こんにちは|こんばんは|おはよう(?:ございます)?|もしもし|どうも|皆さん|みなさん|紹介します)[、。！!\\n]*';
+const ME = `${BEGIN}(?:(?:あの|ええと|はい|いえ)、)?(?:私|わたし|わたくし|僕|ぼく|ボク|俺|おれ|あたし)[はも、]`;
+const OTHERS = `(?:こちら|[こそあ]の(?:人|方|子)|彼|彼女|${RELATIVES})[はが]`;
+const NAME = `(?:${BEGIN}|(?:私|わたし|僕|ぼく|俺|彼|彼女|人|方|子|先生|父|母|犬|猫|いぬ|ねこ|ペット|${RELATIVES})の)お?(?:名前|なまえ)[はが、]`;
+
+interface Frame {
+  before?: RegExp;
+  after: RegExp;
+  /** A thing may stand there as well, and is what learners mean by their first words. */
+  isLoose?: boolean;
+}
+
+/** Where names stand. */
+const FRAMES: readonly Frame[] = [
+  { after: /^(?:と|って)(?:申|もうし|呼[んばびぶ]|よ(?:んで|ばれ|びます))/ },
+  { before: new RegExp(`(?:${GREETED}|${ME}|${OTHERS}|${NAME})$`), after: new RegExp(`${IS}|${CALLED}`) },
+  { before: /^$|[。！\n]$/, after: new RegExp(CALLED) },
+  // People, whom one meets and talks to, and who study, come and are some years old.
+  {
+    before: new RegExp(`(?:${BEGIN}|今日|昨日|明日|${RELATIVES}の)$`),
+    after:
+      /^(?:と[ァ-ヺー]+)?(?:[はもが](?:[^、。はを]*(?:学生|先生|人|友だち|友達|ともだち|医者|員|師|歳|才)(?:です|だ|で|じゃ|$)|来|言|話|笑|泣|帰|くれ)|に(?:会|電話|聞|手紙|メール|あげ|もら)|と(?:会|話|遊|結婚|一緒|いっしょ|けんか)|から(?:もら|電話|手紙|メール))/,
+  },
+  { before: new RegExp(`(?:${RELATIVES})の$`), after: /^(?:[はがもとに、]|です)/, isLoose: true },
+  {
+    before: /(?:^|[。！\n])$/,
+    after: /^[、！](?:元気|おはよう|ありがとう|ごめん|久しぶり|お?誕生日|待って)/,
+  },
+  { before: /(?:^|\n)$/, after: /^(?:より|へ)(?:$|\n)/ },
+];
+
+/** Nobody explains it: グエン. Who writes ウナギ means 鰻. */
+const isUnknown = (
+  { surface, posDetail: [detail] = [] }: StoredJapaneseToken,
+  known: KnownReadings,
+): boolean =>
+  (FOREIGN.test(surface) || detail === '固有名詞') &&
+  ![known.taught, known.others, known.listed].some((words) => words.has(surface)) &&
+  !known.taughtSounds.has(toHiragana(surface));
+
+const isNameAlso = (token: StoredJapaneseToken): boolean =>
+  PEOPLE.has(token.surface) || PEOPLE.has(lemmaOf(token));
+
+/** Names of people that are words besides. */
+const PEOPLE = new Set(
+  [
+    'アイ アイリス アウン アオイ アヤ アリ アン ウォン エマ ガイ カール カーン キム キャロル クリス クリスタル クレイ ケイ ケン ココ コール',
+    'サクラ サニー サマー サム サラ サリー サン シン ジーン ジム ジャック ジュリー ジョイ ジン スカイ ソフィア ソラ ソル ソン',
+    'タオ タマ タン チェ チップ チャン チャック チン ティ トム トロイ ドン ナナ ナム ニコ ニック ノエル',
+    'ハイ ハナ ハル ハン ハンター パク パット ビクトリア ビル ビン フィル フェイス フォン フランク フン ペニー ベル ベン ペン ホープ ボブ ポチ ポール',
+    'マーク マイ マイク マックス マヤ マリア マリン ミミ ミラー ミン メイ メリー モモ ユキ ライ ラム ラン ランディ リード リサ リム リン ルナ ルビー レイ レオ ロイ ローズ ロッド ロブ ワット ワン',
+    // Of Japan and its neighbours.
+    '愛 葵 朴 李 張 陳 王 金 関 健 堀 岡 辻 谷 原 林 森 翼 光 誠 翔 蓮 さくら もも あおい',
+  ]
+    .join(' ')
+    .split(' '),
+);
+
+const SOUNDS: Readonly<Record<string, string>> = { 金: 'きむ', 朴: 'ぱく' };
+
+function toPerson(token: StoredJapaneseToken): StoredJapaneseToken {
+  const { surface, start, reading, pos } = token;
+  if (pos === '記号') return token;
+  const posDetail = isPersonal(token) ? token.posDetail : ['固有名詞', '人名', '一般'];
+  return { surface, start, reading: SOUNDS[surface] ?? reading, pos: '名詞', posDetail };
+}
+
+/** The analyser takes アリ for a person and 石川 for a family wherever they stand. */
+function toThing(token: StoredJapaneseToken, { listed, others }: KnownReadings): StoredJapaneseToken {
+  const { surface } = token;
+  return isPersonal(token) &&
+    (listed.has(surface) || others.has(surface)) &&
+    token.posDetail?.[0] === '固有名詞'
+    ? { ...token, posDetail: ['一般'] }
+    : token;
+}
