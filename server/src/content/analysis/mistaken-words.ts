@@ -34,6 +34,8 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
   よし: { taken: ['いい', '由'], after: /^(?:[、。！!]|$)/, kind: PHRASE },
   // A shop is closed right now, ただいま準備中, and nobody comes home.
   ただいま: { after: /^[^。、！!ー～〜」』とっ]/, kind: { ...TIME, lemma: '今' } },
+  // 食べるまえに手を洗う tells when, and nobody dances.
+  まえ: { taken: ['まう', '舞う'], after: /^(?!ば)/, kind: { ...TIME, lemma: '前' } },
   // これちょうだい asks for it, and 出たとこ is no bed.
   ちょうだい: { kind: { ...DEED, lemma: '頂戴' } },
   とこ: { after: /^(?!屋)/, kind: { pos: '名詞', posDetail: ['非自立', '副詞可能'], lemma: 'ところ' } },

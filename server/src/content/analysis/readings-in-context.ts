@@ -361,6 +361,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   空く: [
     { from: 'あ', to: 'す', before: /(?:腹|なか|電車|バス|道|店)(?:[がはも][^がは]*)?$/ },
     { from: 'あ', to: 'す', after: /^てい?る(?:電車|バス|道)/ },
+    { from: 'す', to: 'あ', after: /^(?:時間|日|席|部屋)/ },
     { from: 'す', to: 'あ', before: /(?:席|部屋|時間|手|穴|椅子)[がはも][^がは]*$/ },
   ],
   辛い: [

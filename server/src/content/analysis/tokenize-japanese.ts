@@ -24,6 +24,7 @@ import { readOverBlanks } from './read-over-blanks';
 import { correctReadings } from './readings-in-context';
 import { type StandIn, toStandIns } from './stand-ins';
 import { correctVerbForms } from './verb-forms';
+import { readWordsOfOneSound } from './words-of-one-sound';
 
 /**
  * Cuts a text into tokens that tile it exactly, with the readings that its author marked. Our authors write in kanji
@@ -53,7 +54,8 @@ export async function tokenizeJapanese(
   const corrected = readOverBlanks(read, (words) => correct(words, readings));
   // Sentences of our own are examples of the parts, too.
   const whole = marks ? { ...readings, others: NONE } : readings;
-  const words = readNames(joinCompounds(corrected, whole), readings).map(soundAsWritten);
+  const meant = readWordsOfOneSound(joinCompounds(corrected, whole), readings);
+  const words = readNames(meant, readings).map(soundAsWritten);
   return marks?.reduce((tokens, mark) => applyReading(tokens, mark, cut), words) ?? words;
 }
 
