@@ -6,6 +6,7 @@ import {
   sliceStoredTokens,
 } from '@wendle/common';
 import type { MetWord } from './dictionary';
+import type { Entry } from './entry';
 import { wordClassOf } from './word-class';
 
 /** What a text tells of the word that stands in it. */
@@ -20,12 +21,15 @@ export interface WordInText extends MetWord {
 export const isExplainedBy = (entry: { written: string } | undefined, text: string): boolean =>
   entry !== undefined && (!containsKatakana(text) || containsKatakana(entry.written));
 
-/** What the word is named as, where that is sure or nothing else explains it. */
+/** What the word is named as, where that is sure or nothing else explains it. The dictionary tells more of トム: "Tom". */
 export const nameIn = (
   { name, likelyName }: WordInText,
-  entry: { written: string } | undefined,
+  entry: Pick<Entry, 'written' | 'readings'> | undefined,
   text: string,
-): NameKind | undefined => name ?? (isExplainedBy(entry, text) ? undefined : likelyName);
+): NameKind | undefined => {
+  const isNamed = entry?.readings.some(({ translations }) => translations.en?.includes(PERSON.en));
+  return (isNamed ? undefined : name) ?? (isExplainedBy(entry, text) ? undefined : likelyName);
+};
 
 /** A word asked for by itself. */
 export function nameAlone(tokens: readonly StoredJapaneseToken[]): NameKind | undefined {

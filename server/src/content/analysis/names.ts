@@ -51,14 +51,16 @@ function isNamed(
   tokens: readonly StoredJapaneseToken[],
   known: KnownReadings,
 ): boolean {
-  const end = index + parts.length;
-  const next = tokens[end];
-  const after = textOf(tokens.slice(end, end + 12)).replace(/[ \u3000]/g, '');
   const isForeign = parts.every(({ surface }) => FOREIGN.test(surface) || /^\s$/.test(surface));
   const isName = parts.some((token) => isNameAlso(token)) || parts.every((token) => isUnknown(token, known));
   // マイクさん is a person, but ママさん a mother.
-  if (isPersonal(next) || /^(?:さん|くん|ちゃん|さま)$/.test(next?.surface ?? '') || PERSON.test(after))
-    return isPersonal(parts[0]) || (isForeign && (isName || !known.listed.has(textOf(parts))));
+  const isLikely =
+    isName || isPersonal(parts[0]) || (isForeign && !parts.some(({ surface }) => known.listed.has(surface)));
+  if (!isLikely) return false;
+  const end = index + parts.length;
+  const next = tokens[end];
+  const after = textOf(tokens.slice(end, end + 12)).replace(/[ \u3000]/g, '');
+  if (isPersonal(next) || /^(?:さん|くん|ちゃん|さま)/.test(after) || PERSON.test(after)) return true;
   if (!isName) return false;
   const before = textOf(tokens.slice(Math.max(index - 12, 0), index)).replace(/[ \u3000]/g, '');
   // Who borrows 友だちのペン has no friend of that name.
@@ -79,8 +81,17 @@ const CALLED = '^(?:と|って)(?:い[いう]|言[いう])(?:ます|、|。|$)';
 const GREETED =
   '(?:(?:はじめ|初め)まして|こんにちは|こんばんは|おはよう(?:ございます)?|もしもし|どうも|皆さん|みなさん|紹介します)[、。！!\\n]*';
 const ME = `${BEGIN}(?:(?:あの|ええと|はい|いえ)、)?(?:私|わたし|わたくし|僕|ぼく|ボク|俺|おれ|あたし)[はも、]`;
+const PETS = '犬|猫|いぬ|ねこ|ペット';
 const OTHERS = `(?:こちら|[こそあ]の(?:人|方|子)|彼|彼女|${RELATIVES})[はが]`;
-const NAME = `(?:${BEGIN}|(?:私|わたし|僕|ぼく|俺|彼|彼女|人|方|子|先生|父|母|犬|猫|いぬ|ねこ|ペット|${RELATIVES})の)お?(?:名前|なまえ)[はが、]`;
+const NAME = `(?:${BEGIN}|(?:私|わたし|僕|ぼく|俺|彼|彼女|人|方|子|先生|父|母|${PETS}|${RELATIVES})の)お?(?:名前|なまえ)[はが、]`;
+
+/** People study, come and are some years old; one meets them, and talks to them. */
+const IS_PERSON = '[^、。はを]*(?:学生|先生|人|友だち|友達|ともだち|医者|員|師|歳|才)(?:です|だ|で|じゃ|$)';
+const DOES = '(?:[^、。はをが]{1,8}[へに])?(?:来|言|話|笑|泣|帰|くれ)';
+const WITH_PERSON = [
+  'に(?:[^、。に]{1,8}を)?(?:会|電話|聞|手紙|メール|あげ|もら|貸|かし|借|渡|送|見せ|教え)',
+  'と(?:会|話|遊|結婚|一緒|いっしょ|けんか)|から(?:もら|電話|手紙|メール)',
+].join('|');
 
 interface Frame {
   before?: RegExp;
@@ -93,12 +104,12 @@ interface Frame {
 const FRAMES: readonly Frame[] = [
   { after: /^(?:と|って)(?:申|もうし|呼[んばびぶ]|よ(?:んで|ばれ|びます))/ },
   { before: new RegExp(`(?:${GREETED}|${ME}|${OTHERS}|${NAME})$`), after: new RegExp(`${IS}|${CALLED}`) },
-  { before: /^$|[。！\n]$/, after: new RegExp(CALLED) },
-  // People, whom one meets and talks to, and who study, come and are some years old.
+  { before: new RegExp(`(?:^|[。！\\n]|(?:${PETS})は)$`), after: new RegExp(CALLED) },
+  { before: /(?:はい|いいえ|元気(?:ですか)?)[、。！？?]$/, after: new RegExp(IS), isLoose: true },
+  { after: /^の(?:お?誕生日|お[母父兄姉]さん)/ },
   {
-    before: new RegExp(`(?:${BEGIN}|今日|昨日|明日|${RELATIVES}の)$`),
-    after:
-      /^(?:と[ァ-ヺー]+)?(?:[はもが](?:[^、。はを]*(?:学生|先生|人|友だち|友達|ともだち|医者|員|師|歳|才)(?:です|だ|で|じゃ|$)|来|言|話|笑|泣|帰|くれ)|に(?:会|電話|聞|手紙|メール|あげ|もら)|と(?:会|話|遊|結婚|一緒|いっしょ|けんか)|から(?:もら|電話|手紙|メール))/,
+    before: new RegExp(`(?:${BEGIN}|今日|昨日|明日|先週|${RELATIVES}の)$`),
+    after: new RegExp(`^(?:と[ァ-ヺー]+)?(?:[はもが](?:${IS_PERSON}|${DOES})|${WITH_PERSON})`),
   },
   { before: new RegExp(`(?:${RELATIVES})の$`), after: /^(?:[はがもとに、]|です)/, isLoose: true },
   {
@@ -123,11 +134,11 @@ const isNameAlso = (token: StoredJapaneseToken): boolean =>
 /** Names of people that are words besides. */
 const PEOPLE = new Set(
   [
-    'アイ アイリス アウン アオイ アヤ アリ アン ウォン エマ ガイ カール カーン キム キャロル クリス クリスタル クレイ ケイ ケン ココ コール',
+    'アイ アイリス アウン アオイ アヤ アリ アン ウォン エマ ガイ カール カーン キム キャロル クリス クリスタル クレイ クロ ケイ ケン ココ コール',
     'サクラ サニー サマー サム サラ サリー サン シン ジーン ジム ジャック ジュリー ジョイ ジン スカイ ソフィア ソラ ソル ソン',
     'タオ タマ タン チェ チップ チャン チャック チン ティ トム トロイ ドン ナナ ナム ニコ ニック ノエル',
     'ハイ ハナ ハル ハン ハンター パク パット ビクトリア ビル ビン フィル フェイス フォン フランク フン ペニー ベル ベン ペン ホープ ボブ ポチ ポール',
-    'マーク マイ マイク マックス マヤ マリア マリン ミミ ミラー ミン メイ メリー モモ ユキ ライ ラム ラン ランディ リード リサ リム リン ルナ ルビー レイ レオ ロイ ローズ ロッド ロブ ワット ワン',
+    'マーク マイ マイク マックス マヤ マリア マリン ミケ ミミ ミラー ミン メイ メリー モモ ユキ ライ ラム ラン ランディ リード リサ リム リン ルナ ルビー レイ レオ ロイ ローズ ロッド ロブ ワット ワン',
     // Of Japan and its neighbours.
     '愛 葵 朴 李 張 陳 王 金 関 健 堀 岡 辻 谷 原 林 森 翼 光 誠 翔 蓮 さくら もも あおい',
   ]

@@ -112,6 +112,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
   たび: [['旅', /(?:^|[、はの])‹たび›(?:に出|を(?:し|続)|の(?:思|終))/]],
   つく: [
     ['付く', of('卵|たまご|サラダ|スープ|ご飯|デザート|ボタン|ポケット|カメラ|おまけ|血|泥|ごみ|汚れ')],
+    ['着く', /(?:^|もう|今|やっと|さっき|そろそろ)‹(?:つい|つき)›(?:た(?:よ|ね|[！!。？?]|$)|まし)/],
     ['付く', at('服|ふく|シャツ|くつ|靴|髪|紙|かばん')],
     ['着く', at('駅|えき|空港|家|うち|学校|会社|港|ホテル|東京|京都|大阪|日本|病院|教室|店')],
   ],
@@ -138,6 +139,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
   ],
   ばん: [['番', /(?:私|わたし|僕|ぼく|次|つぎ|だれ|誰|あなた|君|さん|人|君)の‹ばん›/]],
   ひく: [['轢く', /(?:車|くるま|電車|バス|トラック|自転車)に‹ひか›/]],
+  ひける: [['弾ける', of('ピアノ|ギター|バイオリン|曲|楽器')]],
   ふう: [['風', /(?:[こそあど]んな|[とい]う|よう|[日和洋]本?)‹ふう›/]],
   ふく: [
     [
@@ -198,7 +200,7 @@ function soundsOf(token: StoredJapaneseToken, { taught, listed }: KnownReadings)
 }
 
 /** 起きる and 着る keep their stem; 折る and 切る don't. */
-const KEEPING_STEM = /^(?:起き|着|煮|診|明け|空け|上げ|揚げ|冷め|覚め|立て|分かれ)る$/;
+const KEEPING_STEM = /^(?:起き|着|煮|診|明け|空け|上げ|揚げ|冷め|覚め|立て|分かれ|弾け)る$/;
 
 function toWritten(token: StoredJapaneseToken, written: string): StoredJapaneseToken {
   const { surface, start, reading, pos, posDetail, conjugationForm } = token;
