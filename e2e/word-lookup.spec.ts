@@ -47,6 +47,26 @@ test('a learner taps a word, and learns what it means, how it sounds and how it 
   await expect(verb.getByText(/^乗れませんでした ← 乗る（potential \(can\) · /)).toBeVisible();
 });
 
+test('a word of a pasted text is told by its own sentence, and saved from there', async ({
+  page,
+  server,
+}) => {
+  await startSignedIn(page, await register(server));
+  await page.goto('/tools/furigana');
+  await page.getByRole('textbox').fill('はじめまして。マイクです。このマイクは新しいです。');
+  await page.getByRole('button', { name: 'Add furigana' }).click();
+  const word = page.getByRole('dialog', { name: 'マイク' });
+  for (const [place, meaning] of ['a person’s name', 'microphone'].entries()) {
+    await page.getByRole('button', { name: 'Look up マイク' }).nth(place).click();
+    await expect(word.getByText(meaning, { exact: true })).toBeVisible();
+    if (place === 1) break;
+    await page.keyboard.press('Escape');
+    await expect(word).toBeHidden();
+  }
+  await word.getByRole('button', { name: 'Save', exact: true }).click();
+  await expect(word.getByRole('button', { name: 'Saved', exact: true })).toBeVisible();
+});
+
 test('a guest is asked to sign in for a word, in an article and on its page, and then sees it', async ({
   page,
   server,

@@ -35,7 +35,9 @@ function readKanaForm(form: string, lemma: string, conjugationType = ''): string
     return stem && `${stem}る`;
   }
   const isGodan = conjugationType.startsWith('五段') || /[うくぐすつぬぶむ]$/.test(ending);
-  return isGodan ? form.slice(0, -1) + ending.slice(-1) : '';
+  // The もっ of 持ってくる is no もる.
+  const stem = form.slice(0, -1);
+  return isGodan && stem.endsWith(toHiragana(ending).slice(0, -1)) ? stem + ending.slice(-1) : '';
 }
 
 /** Before many counters a number is cut short: 五十 is ごじゅう, though 五十分 begins with ごじゅっ. */

@@ -229,6 +229,18 @@ test.each([
   expect(definitionEn).toContain(meaning);
 });
 
+test.each([
+  ['マイク', '私はマイクです。', 2, 'name'],
+  ['マイク', '新しいマイクです。', 3, 'microphone'],
+  ['本', 'ペンが五本あります。', 4, 'counts'],
+  ['山本', '山本です。', 0, 'name'],
+  // An offset at which no word begins tells nothing.
+  ['マイク', '私はマイクです。', 3, 'microphone'],
+])('%s in %s, at %i', async (text, sentence, start, meaning) => {
+  const { definitionEn } = await anyone.vocabulary.lookup({ text, sentence, start });
+  expect(definitionEn).toContain(meaning);
+});
+
 test('lemmas answer in the order asked, and say when a meaning is in English', async () => {
   const items = [
     { lemma: 'はし', reading: 'はし' },

@@ -186,6 +186,19 @@ test.each([
   ['え、本当ですか', 'え', '感動詞', 'えっ'],
   ['寝る前歯を磨く', '歯', '名詞', undefined],
   ['電子レンジで温める', '電子レンジ', '名詞', undefined],
+  // What people write in kana, and say today.
+  ['窓をふきました', 'ふき', '動詞', '拭く'],
+  ['風がふきました', 'ふき', '動詞', '吹く'],
+  ['朝六時におきます', 'おき', '動詞', '起きる'],
+  ['机に本をおきます', 'おき', '動詞', '置く'],
+  ['薬がよくきいた', 'きい', '動詞', '効く'],
+  ['試合にかった', 'かっ', '動詞', '勝つ'],
+  ['道のはしを歩く', 'はし', '名詞', '端'],
+  ['食べるまえに手を洗う', 'まえ', '名詞', '前'],
+  ['ユニクロの服', 'ユニクロ', '名詞', undefined],
+  ['ググってください', 'ググっ', '動詞', 'ググる'],
+  ['彼はキレました', 'キレ', '動詞', 'キレる'],
+  ['エモかった', 'エモかっ', '形容詞', 'エモい'],
 ])('%s: what kind of word %s is', async (text, surface, pos, lemma) => {
   const token = (await tokenizeJapanese(text)).find((word) => word.surface === surface);
   expect([token?.pos, token?.lemma]).toEqual([pos, lemma]);
@@ -196,6 +209,18 @@ test.each([
   ['森先生は池の近くに住む', ['森']],
   ['林と申します', ['林']],
   ['毎日', []],
+  // People who are called like things, in what says who they are or what one does with them.
+  ['はじめまして。マイクです。', ['マイク']],
+  ['私はグエン・ティ・リンと申します', ['グエン・ティ・リン']],
+  ['わたしは ソンです', ['ソン']],
+  ['私はヨナスです', ['ヨナス']],
+  ['私の名前は健です。妹はさくらです', ['健', 'さくら']],
+  ['友だちのリンに会った。ビルは学生だ', ['リン', 'ビル']],
+  ['マイクと呼んでください。さくらちゃん', ['マイク', 'さくら']],
+  ['私はバスで、私はコーヒーです。これはマイクです', []],
+  ['友だちのペンを借りた。高いビルの前', []],
+  ['さくらが咲いた。アリは小さいです', []],
+  ['私はエンジニアです。私はダメです', []],
 ])('%s: what is a name', async (text, names) => {
   const found = (await tokenizeJapanese(text)).filter(({ posDetail }) => posDetail?.[0] === '固有名詞');
   expect(found.map(({ surface }) => surface)).toEqual(names);
