@@ -17,6 +17,7 @@ test.each([
   [{ surface: 'きっ', lemma: '切る', reading: 'きっ', conjugationType: '五段・ラ行' }, 'きる'],
   [{ surface: 'き', lemma: '着る', reading: 'き', conjugationType: '一段' }, 'きる'],
   [{ surface: 'たべれ', lemma: '食べる', reading: 'たべれ', conjugationType: '一段' }, 'たべる'],
+  [{ surface: 'もっ', lemma: '持ってくる', reading: 'もっ', conjugationType: '五段・タ行' }, ''],
   [{ surface: 'あつかっ', lemma: '暑い', reading: 'あつかっ' }, 'あつい'],
   [{ surface: 'き', lemma: '来る', reading: 'き' }, 'くる'],
 ])('%o', (token, reading) => {

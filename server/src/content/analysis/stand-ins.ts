@@ -16,12 +16,22 @@ export function toStandIns(text: string): StandIn[] {
   const plain = text.replace(/[！-～￥−‐]/g, toHalfWidth);
   const pieces: StandIn[] = [];
   for (let start = 0; start < text.length; ) {
-    const piece = findFigure(plain, start) ?? findSign(text, start) ?? findStem(text, start) ?? { length: 1 };
-    const written = text.slice(start, start + piece.length);
+    const piece = isLetter(text, start)
+      ? findStem(text, start)
+      : (findFigure(plain, start) ?? findSign(text, start));
+    const written = text.slice(start, start + (piece?.length ?? 1));
     pieces.push({ character: written, ...piece, written });
     start += written.length;
   }
   return pieces;
+}
+
+/** Nearly all signs of a text. Only a mark behind it, as in か\u3099, makes another sign of one. */
+const LETTER = /[ぁ-んァ-ヺー一-龠々、。](?![\u3099\u309A])/y;
+
+function isLetter(text: string, start: number): boolean {
+  LETTER.lastIndex = start;
+  return LETTER.test(text);
 }
 
 const WIDTHS_APART = 0xfee0;
@@ -67,8 +77,11 @@ const STEMS: readonly [character: string, stems: string, endings: string][] = [
   [
     '送',
     'ググ|バズ|サボ|ミス|メモ|パク|トラブ|ディス|コピ|テンパ|ダブ|ビビ|ハマ|イジ|スス',
-    'る|り(?:ま|た[いく]|そ|な)|ら(?:な|れ|せ|ず)|れ[るばなたま]|ろう|っ(?:た|ちゃ|て(?!何|誰|い[うっいわ]|言|呼|こと|書|ど))',
+    'る|り(?:ま|た[いく]|そ|な)|ら(?:な|れ|せ|ず)|れ[るばなたま]|ろう|っ(?:た|ちゃ)',
   ],
+  ['送', 'ググ|バズ|サボ|パク|トラブ|ディス|コピ|テンパ|ダブ|ビビ|ハマ|イジ|スス', 'って'],
+  // メモって何 asks what a note is.
+  ['送', 'ミス|メモ', 'って(?!何|誰|い[うっいわ]|言|呼|こと|書|ど)'],
   ['見', 'キレ|モテ|ウケ|バレ|ボケ|ズレ|コケ', 'る|た(?!ち)|て|ま[すしせ]|な[いかく]|ちゃ|そう|られ'],
   [
     '高',
