@@ -1,4 +1,5 @@
 import { type StoredJapaneseToken, toHiragana } from '@wendle/common';
+import { findRareWord } from '../../dictionary/rare-words';
 import { PERSON } from './compounds';
 import type { KnownReadings } from './known-words';
 import { lemmaOf, textOf } from './words';
@@ -52,7 +53,8 @@ function isNamed(
   known: KnownReadings,
 ): boolean {
   const isForeign = parts.every(({ surface }) => FOREIGN.test(surface) || /^\s$/.test(surface));
-  const isName = parts.some((token) => isNameAlso(token)) || parts.every((token) => isUnknown(token, known));
+  const isAlso = parts.some((token) => isNameAlso(token));
+  const isName = isAlso || parts.every((token) => isUnknown(token, known));
   // マイクさん is a person, but ママさん a mother.
   const isLikely =
     isName || isPersonal(parts[0]) || (isForeign && !parts.some(({ surface }) => known.listed.has(surface)));
@@ -65,9 +67,10 @@ function isNamed(
   const before = textOf(tokens.slice(Math.max(index - 12, 0), index)).replace(/[ \u3000]/g, '');
   // Who borrows 友だちのペン has no friend of that name.
   const isThing = parts.every(({ surface }) => known.taught.has(surface));
-  return FRAMES.some(
+  const isFramed = FRAMES.some(
     (frame) => (frame.before?.test(before) ?? true) && frame.after.test(after) && !(frame.isLoose && isThing),
   );
+  return isFramed && (isAlso || parts.every(({ surface }) => !findRareWord(surface)));
 }
 
 const isPersonal = (token: StoredJapaneseToken | undefined): boolean => token?.posDetail?.[1] === '人名';
@@ -124,14 +127,22 @@ const FRAMES: readonly Frame[] = [
   { before: /(?:^|\n)$/, after: /^(?:より|へ)(?:$|\n)/ },
 ];
 
-/** Nobody explains it: グエン. Who writes ウナギ means 鰻. */
+/**
+ * Nobody explains it: グエン. Who writes ウナギ means 鰻, and 私はミラノです and 私はソニーです say where from. The analyser
+ * takes 石田 and ハンナ for firms.
+ */
 const isUnknown = (
-  { surface, posDetail: [detail] = [] }: StoredJapaneseToken,
+  { surface, posDetail: [detail, kind] = [] }: StoredJapaneseToken,
   known: KnownReadings,
 ): boolean =>
-  (FOREIGN.test(surface) || detail === '固有名詞') &&
+  (FOREIGN.test(surface)
+    ? kind !== '地域' && !FIRMS.test(surface)
+    : detail === '固有名詞' && surface.length === 2) &&
   ![known.taught, known.others, known.listed].some((words) => words.has(surface)) &&
   !known.taughtSounds.has(toHiragana(surface));
+
+const FIRMS =
+  /^(?:ソニー|トヨタ|ホンダ|ニッサン|マツダ|カシオ|キヤノン|ニコン|パナソニック|ヤマハ|ダイソー|ニトリ|ローソン|マイクロソフト)$/;
 
 const isNameAlso = (token: StoredJapaneseToken): boolean =>
   PEOPLE.has(token.surface) || PEOPLE.has(lemmaOf(token));
@@ -139,12 +150,12 @@ const isNameAlso = (token: StoredJapaneseToken): boolean =>
 /** Names of people that are words besides. */
 const PEOPLE = new Set(
   [
-    'アイ アイリス アウン アオイ アナ アヤ アリ アン アンナ ウォン ウッド エマ オスカー ガイ ガク カイ カール カーン キム キャロル キン クリス クリスタル クレイ クロ ケイ ケン ココ コウ コール',
-    'サクラ サニー サマー サム サラ サリー サン シタ シン ジーン ジム ジャスミン ジャック ジュリー ジュン ジョイ ジョン ジン スカイ ソウ ソフィア ソラ ソル ソン',
-    'タオ タマ タン ダン チェ チップ チャン チャック チョウ チン ティ テーラー トム トロイ ドン ナナ ナム ニコ ニック ニン ノエル',
-    'ハイ ハナ ハル ハン ハンター パク パット ヒル ビクター ビクトリア ビル ビン フアン フィル フェイス フォード フォン フランク フン プリンス ペニー ベル ベン ペン ホープ ホウ ボブ ポーター ポチ ポール',
-    'マーク マイ マイク マックス マット マヤ マリ マリア マリン ミキ ミケ ミナ ミミ ミラー ミン メイ メリー モモ ユキ ユン',
-    'ライ ラッセル ラム ラリー ラン ランディ リード リサ リム リョウ リン ルイ ルナ ルビー レイ レオ ロイ ローズ ロッド ロブ ロン ワット ワン',
+    'アイ アイリス アウン アオイ アナ アミール アミン アヤ アリ アン アンジェリカ アンナ ウィリー ウォン ウッド エマ オスカー ガイ ガク カイ カール カーン キム キャロル キン クリス クリスタル クレイ クロ ケイ ケン ココ コウ コール',
+    'サクラ サニー サマー サム サラ サリー サン シタ シン ジェム ジーン ジム ジャスミン ジャック ジュリー ジュン ジョイ ジョン ジン スカイ ソウ ソフィア ソラ ステラ セス ソル ソン',
+    'タオ タマ タン ダン チェ チップ チャン チャック チョウ チン ディアナ デイジー ティ テーラー トム トロイ ドラ ドン ナナ ナム ニコ ニック ニン ノエル',
+    'バイオレット ハイ ハナ ハル ハン ハンター パク パット ピート ヒル ビクター ビクトリア ビル ビン フアン フィル フェイス フォード フォン フランク フン プリンス ペニー ベラ ベル ベン ペン ホープ ホウ ボブ ポーター ポチ ポール',
+    'マーク マイ マイク マクシム マックス マット マヤ マリ マリア マリン ミキ ミケ ミナ ミミ ミラー ミン ムハンマド メイ メリー モモ ユキ ユン',
+    'ライ ラッセル ラム ラリー ラン ランディ リード リサ リム リョウ リン ルイ ルイス ルナ ルビー レイ レオ レックス ロイ ローズ ロッド ロブ ロン ワット ワン',
     // Of Japan and its neighbours.
     '愛 葵 朴 李 張 陳 王 金 関 健 堀 岡 辻 谷 原 林 森 翼 光 誠 翔 蓮 さくら もも あおい',
   ]
@@ -152,13 +163,18 @@ const PEOPLE = new Set(
     .split(' '),
 );
 
-const SOUNDS: Readonly<Record<string, string>> = { 金: 'きむ', 朴: 'ぱく', 翔: 'しょう', 蓮: 'れん' };
+const SOUNDS = new Map([
+  ['金', 'きむ'],
+  ['朴', 'ぱく'],
+  ['翔', 'しょう'],
+  ['蓮', 'れん'],
+]);
 
 function toPerson(token: StoredJapaneseToken): StoredJapaneseToken {
   const { surface, start, reading, pos } = token;
   if (pos === '記号') return token;
   const posDetail = isPersonal(token) ? token.posDetail : ['固有名詞', '人名', '一般'];
-  return { surface, start, reading: SOUNDS[surface] ?? reading, pos: '名詞', posDetail };
+  return { surface, start, reading: SOUNDS.get(surface) ?? reading, pos: '名詞', posDetail };
 }
 
 /** The analyser takes アリ for a person and 石川 for a family wherever they stand. */

@@ -221,6 +221,7 @@ test.each([
   ['友だちのペンを借りた。高いビルの前', []],
   ['さくらが咲いた。アリは小さいです', []],
   ['私はエンジニアです。私はダメです', []],
+  ['犬はチワワです', []],
 ])('%s: what is a name', async (text, names) => {
   const found = (await tokenizeJapanese(text)).filter(({ posDetail }) => posDetail?.[0] === '固有名詞');
   expect(found.map(({ surface }) => surface)).toEqual(names);
