@@ -49,26 +49,32 @@ function readWords(file: string): { listed: Word[]; others: Word[] } {
       isCommon,
       isUsuallyKana: marks.has('uk'),
     };
-    const key = `${reading} ${JSON.stringify(senses)}`;
+    const key = keyOf(word);
     groups.set(key, [...(groups.get(key) ?? []), word]);
   }
   const spellings = [...groups.values()].flat();
   const common = spellings.filter(({ isCommon }) => isCommon);
-  const commonForms = new Set(
-    common.flatMap(({ forms, reading, isUsuallyKana }) => (isUsuallyKana ? [...forms, reading] : forms)),
+  const namesOf = ({ forms, reading, isUsuallyKana }: Spelling) =>
+    isUsuallyKana ? [...forms, reading] : forms;
+  const commonForms = new Set(common.flatMap(namesOf));
+  const commonWords = new Set(
+    common.flatMap((word) => namesOf(word).map((form) => `${form} ${toHiragana(word.reading)}`)),
   );
-  const commonSounds = new Set(common.map(({ reading }) => toHiragana(reading)));
-  const isMissing = (form: string) =>
-    !commonForms.has(form) &&
-    (levels.has(form) || explained.has(form) || (met.has(form) && !commonSounds.has(toHiragana(form))));
+  const isMissing = (form: string, { reading, senses }: Spelling) =>
+    (levels.has(form) && !commonForms.has(form)) ||
+    (!commonWords.has(`${form} ${toHiragana(reading)}`) && isToldIn(senses, explanationOf(form, reading)));
   const found: ReturnType<typeof readWords> = { listed: [], others: [] };
   for (const spellings of groups.values()) {
-    const isWanted = spellings.some(
-      ({ forms: [form = ''], reading, isCommon, isUsuallyKana }) =>
-        isCommon || isMissing(form) || (isUsuallyKana && isMissing(reading)),
-    );
     const [usual, ...others] = spellings.sort((a, b) => rankOf(b) - rankOf(a));
     if (!usual) continue;
+    const listed = listedWords.get(keyOf(usual));
+    if (listed) {
+      found.listed.push(listed);
+      continue;
+    }
+    const isWanted = spellings.some(
+      (word) => word.isCommon || namesOf(word).some((form) => isMissing(form, word)),
+    );
     // あれ is common, but nobody reads 彼 so.
     const isUsual = (spelling: Spelling) => spelling.isCommon && !usual.isUsuallyKana;
     const common = [usual, ...others.filter((spelling) => isUsual(spelling) || isExplained(spelling))];
@@ -79,6 +85,9 @@ function readWords(file: string): { listed: Word[]; others: Word[] } {
       forms.unshift(...[usual, ...others].map(({ reading }) => reading));
       forms.unshift(...forms.filter((form) => IN_KANJI.has(form)));
     }
+    // タンポポ is たんぽぽ to learners.
+    const inKana = toHiragana(usual.reading);
+    if (usual.isUsuallyKana && explanationOf(inKana, inKana)) forms.unshift(inKana);
     const accent =
       [usual, ...others].find((spelling) => spelling.accent !== null)?.accent ??
       (usual.isUsuallyKana ? accents.get(`${usual.reading} ${toHiragana(usual.reading)}`) : null) ??
@@ -110,17 +119,27 @@ function findRareInKana({ listed, others }: ReturnType<typeof readWords>): Word[
     .map((word) => ({ ...word, accent: null, band: null }));
 }
 
-function rankOf(word: Pick<Spelling, 'forms' | 'reading' | 'isCommon'>): number {
+function rankOf(word: Spelling): number {
   const {
     forms: [form = ''],
     isCommon,
   } = word;
   const isTaught = isExplained(word) || levels.has(form);
-  return (isTaught ? 2000 : 0) + (isCommon ? 1000 : 0) + (met.has(form) ? 500 : 0) - rarestKanji(form) / 10;
+  return (isTaught ? 2000 : 0) + (isCommon ? 1000 : 0) - rarestKanji(form) / 10;
 }
 
-const isExplained = ({ forms: [form = ''], reading }: Pick<Spelling, 'forms' | 'reading'>): boolean =>
-  explained.get(form)?.includes(toHiragana(reading)) ?? false;
+const isExplained = ({ forms: [form = ''], reading }: Spelling): boolean =>
+  explanationOf(form, reading) !== undefined;
+
+const explanationOf = (form: string, reading: string): string | undefined =>
+  explained.get(`${form} ${toHiragana(reading)}`);
+
+/** カイロ warms hands, and is no city. */
+function isToldIn(senses: readonly (readonly string[])[], meaning = ''): boolean {
+  const wordsOf = (text: string) => text.toLowerCase().match(/[a-z]{3,}/g) ?? [];
+  const told = new Set(senses.flat().flatMap(wordsOf));
+  return wordsOf(meaning).some((word) => told.has(word));
+}
 
 /** Of two common spellings, the one with the commoner characters is the usual one. */
 function rarestKanji(form: string): number {
@@ -145,13 +164,13 @@ function readLevels(): Set<string> {
 }
 
 /** So do those that we explain; by spelling and reading, since 漆 is うるし and no seven. */
-function readExplained(): Map<string, string[]> {
-  const found = new Map<string, string[]>();
+function readExplained(): Map<string, string> {
+  const found = new Map<string, string>();
   for (const file of EXPLAINED_WORDS) {
     for (const line of readFileSync(join(DICTIONARY_FOLDER, file), 'utf8').trimEnd().split('\n')) {
-      const [form = '', reading = ''] = line.split('\t');
-      const isGrammar = file === 'grammar-words.tsv';
-      found.set(form, [...(found.get(form) ?? []), toHiragana(isGrammar ? form : reading)]);
+      const [form = '', second = '', third = ''] = line.split('\t');
+      const [reading, meaning] = file === 'grammar-words.tsv' ? [form, second] : [second, third];
+      found.set(`${form} ${toHiragana(reading)}`, meaning);
     }
   }
   return found;
@@ -163,22 +182,36 @@ const EXPLAINED_WORDS = [
   'meanings/n3.tsv',
   'meanings/n2.tsv',
   'meanings/n1.tsv',
+  'meanings/others.tsv',
   'grammar-words.tsv',
 ];
 
-/**
- * So do the words of the stories, unless a common one has their sound: とき in a text is 時, and no train of that
- * name.
- */
-function readMetForms(): Set<string> {
-  const tokenFolder = join(rootFolder, 'server/content/tokens');
-  const lemmas = readdirSync(tokenFolder).flatMap((file) =>
-    Object.values(
-      JSON.parse(readFileSync(join(tokenFolder, file), 'utf8')) as Record<string, string[][]>,
-    ).flatMap((tokens) => tokens.map(([surface = '', , , lemma]) => lemma || surface)),
-  );
-  return new Set(lemmas);
+/** What is in the list stays there as it is, so that its spellings, reading and accent can be mended by hand. */
+function readListedWords(): Map<string, Word> {
+  const lines = readFileSync(join(DICTIONARY_FOLDER, 'words.tsv'), 'utf8').trimEnd().split('\n');
+  const words = lines.map((line): Word => {
+    const [spellings = '', reading, accent, band, tags = '', definition = ''] = line.split('\t');
+    const [forms = [], rareForms = []] = spellings.split('|').map((part) => part.split(' '));
+    return {
+      forms,
+      rareForms,
+      reading: reading || (forms[0] ?? ''),
+      accent: accent ? Number(accent) : null,
+      band: band ? Number(band) : null,
+      tags: tags.split(' '),
+      senses: definition.split(' | ').map((glosses) => glosses.split('; ')),
+      isForgotten: false,
+    };
+  });
+  return new Map(words.map((word) => [keyOf(word), word]));
 }
+
+/** Tells a word from others that sound alike. */
+const keyOf = ({ reading, senses }: Pick<Word, 'reading' | 'senses'>): string =>
+  `${toHiragana(reading)} ${toDefinition(senses)}`;
+
+const toDefinition = (senses: readonly (readonly string[])[]): string =>
+  senses.map((glosses) => glosses.join('; ')).join(' | ');
 
 function readSenses(definition: string) {
   const tags: string[] = [];
@@ -353,7 +386,7 @@ const accents = readAccents(accentFile);
 const bands = readBands();
 const levels = readLevels();
 const explained = readExplained();
-const met = readMetForms();
+const listedWords = readListedWords();
 const analyser = await loadAnalyser();
 const words = readWords(edictFile);
 writeWords('words.tsv', words.listed.sort(compareWords));
@@ -367,7 +400,7 @@ function writeWords(file: string, words: readonly Word[]): void {
       accent ?? '',
       band ?? '',
       tags.join(' '),
-      senses.map((glosses) => glosses.join('; ')).join(' | '),
+      toDefinition(senses),
     ].join('\t'),
   );
   writeFileSync(join(DICTIONARY_FOLDER, file), `${lines.join('\n')}\n`);

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { toHiragana } from '@wendle/common';
 
 export const DICTIONARY_FOLDER = fileURLToPath(new URL('../../content/dictionary', import.meta.url));
 
@@ -36,14 +37,16 @@ export const readRareWords = (): ListedWord[] =>
 function parseWords(file: string, accents?: ReadonlyMap<string, number>): ListedWord[] {
   const lines = file.trimEnd().split('\n');
   return lines.map((line) => {
-    const [spellings = '', reading, accent, band, tags = '', definition = ''] = line.split('\t');
+    const [spellings = '', ownReading, accent, band, tags = '', definition = ''] = line.split('\t');
     const [common = '', rare] = spellings.split('|');
     const [usual = '', ...others] = common.split(' ');
+    const reading = ownReading || usual;
+    const known = accents?.get(`${usual}\t${reading}`) ?? accents?.get(`${usual}\t${toHiragana(reading)}`);
     return {
       forms: [usual, ...others],
       rareForms: rare ? rare.split(' ') : [],
-      reading: reading || usual,
-      accent: accents?.get(`${usual}\t${reading || usual}`) ?? (accent ? Number(accent) : null),
+      reading,
+      accent: known ?? (accent ? Number(accent) : null),
       band: band ? Number(band) : null,
       tags,
       definition,
