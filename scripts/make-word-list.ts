@@ -60,9 +60,9 @@ function readWords(file: string): { listed: Word[]; others: Word[] } {
   const commonWords = new Set(
     common.flatMap((word) => namesOf(word).map((form) => `${form} ${toHiragana(word.reading)}`)),
   );
-  const isMissing = (form: string, { reading, senses }: Spelling) =>
+  const isMissing = (form: string, word: Spelling) =>
     (levels.has(form) && !commonForms.has(form)) ||
-    (!commonWords.has(`${form} ${toHiragana(reading)}`) && isToldIn(senses, explanationOf(form, reading)));
+    (!commonWords.has(`${form} ${toHiragana(word.reading)}`) && explanationOf(form, word) !== undefined);
   const found: ReturnType<typeof readWords> = { listed: [], others: [] };
   for (const spellings of groups.values()) {
     const [usual, ...others] = spellings.sort((a, b) => rankOf(b) - rankOf(a));
@@ -86,16 +86,21 @@ function readWords(file: string): { listed: Word[]; others: Word[] } {
       forms.unshift(...forms.filter((form) => IN_KANJI.has(form)));
     }
     // タンポポ is たんぽぽ to learners.
-    const inKana = toHiragana(usual.reading);
-    if (usual.isUsuallyKana && explanationOf(inKana, inKana)) forms.unshift(inKana);
+    forms.unshift(
+      ...spellings.flatMap((word) =>
+        namesOf(word).flatMap((form) => explanationOf(form, word)?.written ?? []),
+      ),
+    );
     const accent =
       [usual, ...others].find((spelling) => spelling.accent !== null)?.accent ??
       (usual.isUsuallyKana ? accents.get(`${usual.reading} ${toHiragana(usual.reading)}`) : null) ??
       null;
     const band = Math.min(...spellings.map((spelling) => spelling.band ?? Infinity));
+    const [named = ''] = forms;
     found[isWanted ? 'listed' : 'others'].push({
       ...usual,
       forms: [...new Set(forms)],
+      reading: isKanaOnly(named) ? named : toHiragana(usual.reading),
       rareForms: [...new Set(rareForms)].filter((form) => !forms.includes(form)).slice(0, 5),
       accent,
       band: Number.isFinite(band) ? band : null,
@@ -128,17 +133,19 @@ function rankOf(word: Spelling): number {
   return (isTaught ? 2000 : 0) + (isCommon ? 1000 : 0) - rarestKanji(form) / 10;
 }
 
-const isExplained = ({ forms: [form = ''], reading }: Spelling): boolean =>
-  explanationOf(form, reading) !== undefined;
+const isExplained = (word: Spelling): boolean => explanationOf(word.forms[0] ?? '', word) !== undefined;
 
-const explanationOf = (form: string, reading: string): string | undefined =>
-  explained.get(`${form} ${toHiragana(reading)}`);
-
-/** カイロ warms hands, and is no city. */
-function isToldIn(senses: readonly (readonly string[])[], meaning = ''): boolean {
-  const wordsOf = (text: string) => text.toLowerCase().match(/[a-z]{3,}/g) ?? [];
+/** What we say of the word: カイロ warms hands, and is no city. ゴミ is ごみ, where no other word is written so. */
+function explanationOf(form: string, { reading, senses }: Spelling): Explanation | undefined {
+  const found =
+    explained.get(`${form} ${toHiragana(reading)}`) ?? explained.get(toHiragana(`${form} ${reading}`));
+  const wordsOf = (text: string) =>
+    text
+      .toLowerCase()
+      .replaceAll('-', '')
+      .match(/[a-z]{3,}/g) ?? [];
   const told = new Set(senses.flat().flatMap(wordsOf));
-  return wordsOf(meaning).some((word) => told.has(word));
+  return found && wordsOf(found.meaning).some((word) => told.has(word)) ? found : undefined;
 }
 
 /** Of two common spellings, the one with the commoner characters is the usual one. */
@@ -163,14 +170,22 @@ function readLevels(): Set<string> {
   );
 }
 
+interface Explanation {
+  written: string;
+  meaning: string;
+}
+
 /** So do those that we explain; by spelling and reading, since 漆 is うるし and no seven. */
-function readExplained(): Map<string, string> {
-  const found = new Map<string, string>();
+function readExplained(): Map<string, Explanation> {
+  const found = new Map<string, Explanation>();
   for (const file of EXPLAINED_WORDS) {
     for (const line of readFileSync(join(DICTIONARY_FOLDER, file), 'utf8').trimEnd().split('\n')) {
-      const [form = '', second = '', third = ''] = line.split('\t');
-      const [reading, meaning] = file === 'grammar-words.tsv' ? [form, second] : [second, third];
-      found.set(`${form} ${toHiragana(reading)}`, meaning);
+      const [written = '', second = '', third = ''] = line.split('\t');
+      const [reading, meaning] = file === 'grammar-words.tsv' ? [written, second] : [second, third];
+      const explanation = { written, meaning };
+      found.set(`${written} ${toHiragana(reading)}`, explanation);
+      const inKana = toHiragana(`${written} ${reading}`);
+      if (!found.has(inKana)) found.set(inKana, explanation);
     }
   }
   return found;
@@ -263,7 +278,9 @@ function compareWords(a: Word, b: Word): number {
   const [form = ''] = a.forms;
   if (form !== b.forms[0]) return form < (b.forms[0] ?? '') ? -1 : 1;
   const main = toHiragana(analyser.tokenize(form)[0]?.reading ?? '');
-  return Number(b.reading === main) - Number(a.reading === main);
+  const placeOf = ({ reading }: Word) =>
+    reading === main ? 0 : explained.has(`${form} ${toHiragana(reading)}`) ? 1 : 2;
+  return placeOf(a) - placeOf(b);
 }
 
 function readBands(): Map<string, number> {

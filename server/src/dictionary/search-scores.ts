@@ -56,12 +56,16 @@ export function likenessTo(text: string, language: PrimaryLanguageCode): Search 
   const loose = kana && soundKey(kana);
   // 朋友 is 友達 to those who read Chinese, and a rare word to others.
   const isForeign = language.startsWith('zh') && containsKanji(text) && !hasKana(text);
-  const exactly = ({ written, isLevelListed, rareForms, rank, readings: [main] }: Entry): number => {
+  const exactly = (entry: Entry): number => {
+    const { written, variants, isLevelListed, rareForms, rank, readings } = entry;
+    const [main] = readings;
     // 煙火 is Chinese for fireworks, which Japanese write 花火.
     if (isForeign && text.length > 1 && rareForms.includes(text)) return SCORES.sound;
     // 冷 is a character to learners of Japanese, and to those who read Chinese the word for 寒い.
     const isKnown = (isLevelListed && !(isForeign && rank === RARE)) || rank === GRAMMAR;
-    const isItself = written === text && (isKnown || (!isForeign && main.tags !== ''));
+    // ホコリ is ほこり, dust, and no 誇り.
+    const isNamed = written === text || (containsKatakana(text) && variants.includes(text));
+    const isItself = isNamed && (isKnown || (!isForeign && main.tags !== ''));
     if (isItself && !isHiragana(text)) return SCORES.itself;
     if (!isKnown && !isItself) return isForeign ? SCORES.sound : SCORES.rarelySpelled;
     // あげる, "to give", comes before 上げる, though that is an easier word, but こしょう behind 故障.
