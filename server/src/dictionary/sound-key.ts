@@ -18,22 +18,30 @@ export const soundKey = (reading: string): string =>
  * きんようび from that of にょ.
  */
 export const soundKeys = (reading: string): string[] => {
-  const typed = spellAsTyped(reading);
-  return [...new Set([reading, typed, typed.replace(LONG, ''), joinN(reading)].map(soundKey))];
+  const spoken = toHiragana(reading);
+  const typed = spellAsTyped(spoken);
+  // Most are the same, and making a key takes longer than telling that.
+  const spellings = new Set([spoken, typed, typed.replace(LONG, ''), joinN(spoken)]);
+  return [...new Set([...spellings].map(soundKey))];
 };
 
-const joinN = (reading: string): string =>
-  toHiragana(reading)
+const joinN = (spoken: string): string =>
+  spoken
     .replace(/ん([あいうえお])/g, (_, vowel: string) => 'なにぬねの'['あいうえお'.indexOf(vowel)] ?? '')
     .replace(/ん([やゆよ])/g, (_, next: string) => `に${'ゃゅょ'['やゆよ'.indexOf(next)]}`);
 
 /** What romaji make of it, which have one zu for ず and づ, one ti for ち and ティ, and o for を and the ー of コー. */
 export const spellAsTyped = (reading: string): string =>
-  LONG_VOWELS.reduce((text, [before, vowel]) => text.replace(before, vowel), toHiragana(reading))
+  withoutBars(toHiragana(reading))
     .replace(/づ/g, 'ず')
     .replace(/(?<=.)を/g, 'お')
     .replace(/(?<=.)ぢ|でぃ/g, 'じ')
     .replace(/てぃ/g, 'ち');
+
+const withoutBars = (spoken: string): string =>
+  spoken.includes('ー')
+    ? LONG_VOWELS.reduce((text, [before, vowel]) => text.replace(before, vowel), spoken)
+    : spoken;
 
 const LONG_VOWELS: readonly [before: RegExp, vowel: string][] = [
   [/(?<=[あかさたなはまやらわがざだばぱゃぁ])ー/g, 'あ'],

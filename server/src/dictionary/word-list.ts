@@ -27,26 +27,30 @@ export async function readWordList(): Promise<ListedWord[]> {
     readFile(join(DICTIONARY_FOLDER, 'words.tsv'), 'utf8'),
     readAccents(),
   ]);
-  return parseWords(file, accents);
+  // Few words are among them, and most need no look at their reading.
+  const spellings = new Set(Array.from(accents.keys(), (key) => key.slice(0, key.indexOf('\t'))));
+  const accentOf = ({ forms: [written], reading }: ListedWord) =>
+    accents.get(`${written}\t${reading}`) ?? accents.get(`${written}\t${toHiragana(reading)}`);
+  return parseWords(file).map((word) =>
+    spellings.has(word.forms[0]) ? { ...word, accent: accentOf(word) ?? word.accent } : word,
+  );
 }
 
 /** What the list lacks of the words that people write in kana. */
 export const readRareWords = (): ListedWord[] =>
   parseWords(readFileSync(join(DICTIONARY_FOLDER, 'rare-words.tsv'), 'utf8'));
 
-function parseWords(file: string, accents?: ReadonlyMap<string, number>): ListedWord[] {
+function parseWords(file: string): ListedWord[] {
   const lines = file.trimEnd().split('\n');
   return lines.map((line) => {
-    const [spellings = '', ownReading, accent, band, tags = '', definition = ''] = line.split('\t');
+    const [spellings = '', reading, accent, band, tags = '', definition = ''] = line.split('\t');
     const [common = '', rare] = spellings.split('|');
     const [usual = '', ...others] = common.split(' ');
-    const reading = ownReading || usual;
-    const known = accents?.get(`${usual}\t${reading}`) ?? accents?.get(`${usual}\t${toHiragana(reading)}`);
     return {
       forms: [usual, ...others],
       rareForms: rare ? rare.split(' ') : [],
-      reading,
-      accent: known ?? (accent ? Number(accent) : null),
+      reading: reading || usual,
+      accent: accent ? Number(accent) : null,
       band: band ? Number(band) : null,
       tags,
       definition,
