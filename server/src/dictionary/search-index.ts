@@ -109,10 +109,11 @@ export function formsOf(entry: Entry): Forms {
   return found;
 }
 
-/** "Part-time" is asked for as "part time", "déjà" as "deja" and "cœur" as "coeur". */
+/** "Part-time" is asked for as "part time", "déjà" as "deja", "cœur" as "coeur" and "신용 카드" as "신용카드". */
 export function toSearched(text: string): string {
   const small = text.toLowerCase().replace(/[-'’]\s*/g, ' ');
   if (!/[^ -~]/.test(small)) return small;
+  if (/[가-힣]/.test(small)) return small.replace(/(?<=[가-힣]) (?=[가-힣])/g, '');
   return small
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
