@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import {
   CONTENT_TRANSLATION_LANGUAGE_CODES,
   getBlogVocabularyTerms,
+  isSameKanaReading,
   KANA_CURATED_EXAMPLES,
   PRIMARY_LANGUAGE_CODES,
 } from '@wendle/common';
@@ -10,6 +11,8 @@ import { expect, test } from 'vitest';
 import { loadContent } from '../content/load-content';
 import { loadDictionary } from './dictionary';
 import { meaningOf } from './entry';
+import { readExplainedWords, readOtherWords } from './explained-words';
+import { isExplainedBy } from './word-in-text';
 import { DICTIONARY_FOLDER } from './word-list';
 import { toWordHit } from './word-search';
 
@@ -46,6 +49,26 @@ test.each(FILES)('%s: six meanings a word, each told from the others', async (na
     return other !== undefined && other !== reading;
   });
   expect(alike).toEqual([]);
+});
+
+test('every word that we explain opens as itself: コレラ is no これら', async () => {
+  const [dictionary, explained, others] = await Promise.all([
+    loadDictionary(),
+    readExplainedWords(),
+    readOtherWords(),
+  ]);
+  const hidden = [...explained, ...others].filter(({ written, reading }) => {
+    const entry = dictionary.find(written);
+    const isTold = entry?.readings.some(
+      (known) =>
+        isSameKanaReading(known.reading, reading) &&
+        CONTENT_TRANSLATION_LANGUAGE_CODES.every(
+          (language) => meaningOf(known, language).language === language,
+        ),
+    );
+    return !isTold || !isExplainedBy(entry ?? undefined, written);
+  });
+  expect(hidden.map(({ written }) => written)).toEqual([]);
 });
 
 test('every word that posts or the kana chart lead to is explained in every language', async () => {

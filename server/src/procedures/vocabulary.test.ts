@@ -296,6 +296,7 @@ describe('search', () => {
     ['前', 'vocabulary', '前'],
     ['要る', 'vocabulary', '要る'],
     ['ジム', 'vocabulary', 'ジム'],
+    ['イカ', 'vocabulary', 'いか'],
     // Romaji don't tell ん from the n of にょ.
     ['kinyoubi', 'vocabulary', '金曜日'],
     ['tenin', 'vocabulary', '店員'],
@@ -360,6 +361,7 @@ describe('search', () => {
     ['眼鏡', 'zh-Hant', '眼鏡'],
     ['勉強', 'ko', '공부하다'],
     ['洗濯機', 'ko', '세탁기'],
+    ['クレジットカード', 'ko', '신용카드'],
     ['犬', 'fr', 'chiens'],
     ['フランス語', 'fr', 'français'],
     ['心', 'fr', 'coeur'],
