@@ -5,8 +5,8 @@ import { isKanaOnly, toHiragana } from '@wendle/common';
 import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
 import { rootFolder } from './run';
 
-// Makes the server's lists of common words, and of rare ones in kana, from two Debian packages, `edict` and
-// `open-jtalk-mecab-naist-jdic`:
+// Brings new words into the server's list of common words, and makes that of rare ones in kana, from two Debian
+// packages, `edict` and `open-jtalk-mecab-naist-jdic`:
 //   npx tsx scripts/make-word-list.ts …/edict …/sys.dic
 
 interface Word {
@@ -139,14 +139,16 @@ const isExplained = (word: Spelling): boolean => explanationOf(word.forms[0] ?? 
 function explanationOf(form: string, { reading, senses }: Spelling): Explanation | undefined {
   const found =
     explained.get(`${form} ${toHiragana(reading)}`) ?? explained.get(toHiragana(`${form} ${reading}`));
-  const wordsOf = (text: string) =>
-    text
-      .toLowerCase()
-      .replaceAll('-', '')
-      .match(/[a-z]{3,}/g) ?? [];
-  const told = new Set(senses.flat().flatMap(wordsOf));
-  return found && wordsOf(found.meaning).some((word) => told.has(word)) ? found : undefined;
+  const told = found && new Set(senses.flat().flatMap(wordsOf));
+  return told && wordsOf(found.meaning).some((word) => told.has(word)) ? found : undefined;
 }
+
+/** "Non-burnable" is also written in one. */
+const wordsOf = (text: string): readonly string[] =>
+  text
+    .replaceAll('-', '')
+    .toLowerCase()
+    .match(/[a-z]{3,}/g) ?? [];
 
 /** Of two common spellings, the one with the commoner characters is the usual one. */
 function rarestKanji(form: string): number {
