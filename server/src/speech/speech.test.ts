@@ -104,7 +104,7 @@ test.each([
   // Two words side by side, and one more.
   ['毎日水を飲む。二つお願いします。', 'ma↓inichi mizu o no↓mu. fUtatsu onegai shima↓sU'],
   ['今駅です。もう一時です。もう一つ', 'i↓ma e↓ki desU. mo↓o ichi↓ji desU. moo hIto↓tsu'],
-  ['お会計お願いします。待ってて。', 'o kaikee onegai shima↓sU. ma↓cltete'],
+  ['お会計お願いします。待ってて。', 'okaikee onegai shima↓sU. ma↓cltete'],
   // A word and what leans on it, though they are one token.
   ['だれもいません。いつでもいいです。', 'daremo imase↓N. i↓tsudemo i↓idesU'],
   ['いかがですか。大家さんのお葬式', 'ika↓gadesUka. o↓oyasaN no osooshIki'],

@@ -88,6 +88,8 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       after: /^の(?:な|無)い(?:道|通り|路地|所|ところ|場所|夜|森|山|海|公園|部屋)/,
     },
   ],
+  // Money, but for what a shrine gives.
+  お札: [{ from: 'おふだ', to: 'おさつ', within: /^(?!.*(?:神|寺|魔|[貼は]っ))/ }],
   仮名: [{ from: 'かめい', to: 'かな', after: /^(?:で書|を(?:振|ふ|書|覚|読)|が読|と漢字)/ }],
   家: [{ from: 'か', to: 'け', before: /[田川村木藤野井林森島原橋崎沢]$/ }],
   下りる: [{ from: 'お', to: 'くだ', before: /川を$/, lemma: '下る' }],
