@@ -333,4 +333,13 @@ export const MIGRATIONS: readonly string[] = [
     PRIMARY KEY (userId, until)
   );
   `,
+  `
+  DROP TABLE guestReadingDay;
+  CREATE TABLE readDay (
+    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    versionId TEXT NOT NULL,
+    day TEXT NOT NULL,
+    PRIMARY KEY (userId, versionId, day)
+  );
+  `,
 ];

@@ -13,15 +13,19 @@ const SHARE_OF_FIRST_READ = 1 / 3;
 /** What counts of a learner's reading, by the learner's own days. */
 export interface ReadingDays {
   /**
-   * The versions that were finished on each day. After the first time, one counts again on a day on which its end was
+   * The versions that were read on each day. After the first time, one counts again on a day on which its end was
    * reached once more, or on which it was read for as long as a first read takes.
    */
-  finished: ReadonlyMap<string, ReadonlySet<string>>;
+  read: VersionsByDay;
+  /** Those that were finished, and those that were read again since. */
+  finished: VersionsByDay;
   /** The days of the streak: those on which a version was read or finished, and those of some reading. */
   streakDays: ReadonlySet<string>;
-  /** Those that a flight to the east over the date line left out: nobody can be asked to have read on them. */
+  /** Those that a flight to the east left out: nobody can be asked to have read on them. */
   lostDays: ReadonlySet<string>;
 }
+
+type VersionsByDay = ReadonlyMap<string, ReadonlySet<string>>;
 
 export async function readReadingDays(
   { content, database }: { content: Content; database: Database },
@@ -41,47 +45,46 @@ export async function readReadingDays(
     .groupBy(['versionId', 'day'])
     .having(({ fn }) => fn.max('reachedEnd'), '=', 1)
     .execute();
-
-  const asGuest = await database
-    .selectFrom('guestReadingDay')
-    .select('day')
+  const readDays = await database
+    .selectFrom('readDay')
+    .select(['versionId', 'day'])
     .where('userId', '=', userId)
     .execute();
-
-  const flights = await database
+  const journeys = await database
     .selectFrom('earlierTimeZone')
     .select('lostDay')
     .where('userId', '=', userId)
     .execute();
 
+  const read = new Map<string, Set<string>>();
   const finished = new Map<string, Set<string>>();
-  const finish = (versionId: string, day: string) =>
-    finished.set(day, (finished.get(day) ?? new Set()).add(versionId));
-  const firstReads = new Map<string, { day: string; seconds: number }>();
-  for (const { versionId, finishedOn } of marks.values()) {
-    if (!finishedOn) continue;
-    finish(versionId, finishedOn);
-    // A day that has counted stays one when its story leaves the library.
-    const minutes = versionOf(content, versionId)?.version.estimatedMinutes ?? 0;
-    firstReads.set(versionId, { day: finishedOn, seconds: effectiveReadSeconds(minutes) });
+  const add = (days: typeof read, day: string, versionId: string) =>
+    days.set(day, (days.get(day) ?? new Set()).add(versionId));
+  for (const { versionId, readOn, finishedOn } of marks.values()) {
+    if (readOn) add(read, readOn, versionId);
+    if (finishedOn) add(finished, finishedOn, versionId);
   }
-  const finishAgain = (readings: typeof times, share: number) => {
+  for (const { versionId, day } of readDays) add(read, day, versionId);
+  const readAgain = (readings: typeof times, share: number) => {
     for (const { versionId, day, seconds } of readings) {
-      const first = firstReads.get(versionId);
-      if (first && first.day < day && seconds >= share * first.seconds) finish(versionId, day);
+      // A day that has counted stays one when its story leaves the library.
+      const minutes = versionOf(content, versionId)?.version.estimatedMinutes ?? 0;
+      if (seconds < share * effectiveReadSeconds(minutes)) continue;
+      const { readOn, finishedOn } = marks.get(versionId) ?? {};
+      if (readOn && readOn < day) add(read, day, versionId);
+      if (finishedOn && finishedOn < day) add(finished, day, versionId);
     }
   };
-  finishAgain(times, 1);
-  finishAgain(toTheEnd, SHARE_OF_FIRST_READ);
+  readAgain(times, 1);
+  readAgain(toTheEnd, SHARE_OF_FIRST_READ);
 
   const secondsOn = new Map<string, number>();
   for (const { day, seconds } of times) secondsOn.set(day, (secondsOn.get(day) ?? 0) + seconds);
-  const readOn = [...marks.values()].flatMap((mark) => mark.readOn ?? []);
   const longDays = [...secondsOn].filter(([, seconds]) => seconds >= STREAK_SECONDS).map(([day]) => day);
-  const guestDays = asGuest.map(({ day }) => day);
   return {
+    read,
     finished,
-    streakDays: new Set([...readOn, ...finished.keys(), ...longDays, ...guestDays]),
-    lostDays: new Set(flights.flatMap(({ lostDay }) => lostDay ?? [])),
+    streakDays: new Set([...read.keys(), ...finished.keys(), ...longDays]),
+    lostDays: new Set(journeys.flatMap(({ lostDay }) => lostDay ?? [])),
   };
 }

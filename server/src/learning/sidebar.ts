@@ -24,7 +24,7 @@ export async function readSidebar(
   const words = await readWords(services, userId);
   const answers = await readAnswers(database, userId, clock.startOf(firstDay));
   const readingDays = await readReadingDays(services, userId);
-  const { finished, streakDays } = readingDays;
+  const { read, finished, streakDays } = readingDays;
   const { lookups } = await database
     .selectFrom('lookup')
     .select(({ fn }) => fn.countAll<number>().as('lookups'))
@@ -38,7 +38,6 @@ export async function readSidebar(
 
   const learned = words.filter((word) => word.learnedAt);
   const mastered = learned.filter(isMastered).length;
-  const readOn = countByDay(marks.map((mark) => mark.readOn));
   const reviewedOn = countByDay(answers.map(({ reviewedAt }) => dayOf(reviewedAt)));
   const savedOn = countByDay(words.map(({ savedAt }) => savedAt && dayOf(savedAt)));
   return {
@@ -63,7 +62,7 @@ export async function readSidebar(
       return {
         date,
         articlesCompleted: finished.get(date)?.size ?? 0,
-        articlesRead: readOn.get(date) ?? 0,
+        articlesRead: read.get(date)?.size ?? 0,
         wordsReviewed: reviewedOn.get(date) ?? 0,
         wordsSaved: savedOn.get(date) ?? 0,
       };

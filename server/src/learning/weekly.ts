@@ -5,7 +5,6 @@ import type { Content } from '../content/load-content';
 import type { Database } from '../database/open-database';
 import type { Dictionary } from '../dictionary/dictionary';
 import { readAnswers, readWords } from '../words/learner-words';
-import { type ArticleMark, readMarks } from './article-marks';
 import type { LearnerClock } from './learner-clock';
 import { addDays, mondayOf } from './local-day';
 import { type ReadingDays, readReadingDays } from './reading-days';
@@ -22,9 +21,8 @@ export async function readWeekly(
   userId: string,
   { today, dayOf }: LearnerClock,
 ): Promise<WeeklyLearning> {
-  const marks = await readMarks(services.database, userId);
-  const { finished, streakDays } = await readReadingDays(services, userId);
-  const byDay = await sumByDay(services, userId, { marks, finished }, dayOf);
+  const { read, streakDays } = await readReadingDays(services, userId);
+  const byDay = await sumByDay(services, userId, read, dayOf);
   const daysFrom = (monday: string) => Array.from({ length: 7 }, (_, index) => addDays(monday, index));
   const monday = mondayOf(today);
   const sumOf = (days: string[]) => days.map((day) => byDay.get(day) ?? NOTHING).reduce(add, NOTHING);
@@ -35,7 +33,7 @@ export async function readWeekly(
     allTime: {
       ...roundMinutes(sumOf([...byDay.keys()])),
       // Each text once, as the learner's other figures have it.
-      articlesRead: [...marks.values()].filter(({ readOn }) => readOn).length,
+      articlesRead: new Set([...read.values()].flatMap((versionIds) => [...versionIds])).size,
       since: [...byDay.keys(), ...streakDays].sort()[0] ?? null,
       activeDays: streakDays.size,
     },
@@ -48,24 +46,18 @@ const NOTHING: LearningSums = { articlesRead: 0, wordsLearned: 0, minutes: 0 };
 async function sumByDay(
   services: Services,
   userId: string,
-  { marks, finished }: { marks: ReadonlyMap<string, ArticleMark> } & Pick<ReadingDays, 'finished'>,
+  read: ReadingDays['read'],
   dayOf: LearnerClock['dayOf'],
 ) {
   const { database, content } = services;
   const byDay = new Map<string, LearningSums>();
   const count = (day: string, sums: Partial<LearningSums>) =>
     byDay.set(day, add(byDay.get(day) ?? NOTHING, { ...NOTHING, ...sums }));
-  const countArticle = (day: string, versionId: string) =>
-    count(day, {
-      articlesRead: 1,
-      minutes: versionOf(content, versionId)?.version.estimatedMinutes ?? 0,
-    });
 
-  for (const { versionId, readOn } of marks.values()) if (readOn) countArticle(readOn, versionId);
-  // What is read again counts for the day's goal, and so here.
-  for (const [day, versionIds] of finished) {
+  for (const [day, versionIds] of read) {
     for (const versionId of versionIds) {
-      if (marks.get(versionId)?.finishedOn !== day) countArticle(day, versionId);
+      const minutes = versionOf(content, versionId)?.version.estimatedMinutes ?? 0;
+      count(day, { articlesRead: 1, minutes });
     }
   }
   for (const { learnedAt } of await readWords(services, userId)) {

@@ -79,6 +79,8 @@ test('what a guest has read without an account counts for the user, on its own d
   ]);
   const { stats, streak } = await app.learning.sidebar({ localDate: '2026-03-04' });
   expect([stats.articlesRead, stats.minutesRead, streak.current]).toEqual([3, 0, 4]);
+  const { days } = await app.learning.weekly({ localDate: '2026-03-04', weekStartsOn: 1 });
+  expect(days.map(({ articlesRead }) => articlesRead)).toEqual([1, 1, 1, 0, 0, 0, 0]);
 });
 
 test("a device's reminders belong to its latest owner and end with the session", async () => {

@@ -165,6 +165,16 @@ test('a finished text counts again on a day on which its end was reached in a th
   expect(await countsOn('2026-03-01')).toEqual([0, false]);
 });
 
+test('a text that was read and never heard counts for the week each time that it is read', async () => {
+  const reader = server.as(await server.signUp('silent@example.com'));
+  const text = { articleId: 'bakery-cat', articleVersionId: 'bakery-cat-n5' };
+  for (const localDate of ['2026-03-02', '2026-03-02', '2026-03-04'])
+    await visit(reader, { ...text, localDate });
+  const { days, allTime } = await reader.app.learning.weekly({ localDate: '2026-03-04', weekStartsOn: 1 });
+  expect(days.map(({ articlesRead }) => articlesRead)).toEqual([1, 0, 1, 0, 0, 0, 0]);
+  expect(allTime).toMatchObject({ articlesRead: 1, activeDays: 2 });
+});
+
 test('a suggested level stands in for the task of setting one, which comes back when it is declined', async () => {
   const reader = server.as(await server.signUp('no-level@example.com'));
   const { items } = await reader.app.article.list({ jlptLevel: 'N5', limit: 3 });
