@@ -43,14 +43,90 @@ test("a word stands under the learner's own day, also for calls that don't tell 
   expect((await app.learning.sidebar({})).activityHeatmap.at(-1)).toMatchObject(today);
 });
 
-test('a streak goes on over the day that a flight over the date line leaves out', async () => {
+const LA = 'America/Los_Angeles';
+const TOKYO = 'Asia/Tokyo';
+
+test.each<[string, [timeZone: string, time: string, reads?: false][], streak: number]>([
+  [
+    'goes on over the day that a flight to the east leaves out',
+    [
+      [LA, '03-08T20:00-07:00'],
+      [TOKYO, '03-10T20:00+09:00'],
+    ],
+    2,
+  ],
+  [
+    'and with a stop on the way',
+    [
+      ['Europe/London', '03-08T18:00Z'],
+      ['Asia/Singapore', '03-09T18:00+08:00', false],
+      ['Australia/Sydney', '03-10T08:00+11:00'],
+    ],
+    2,
+  ],
+  [
+    'ends with a day that was missed, whatever the settings say for a while',
+    [
+      [LA, '03-08T20:00-07:00'],
+      [TOKYO, '03-10T12:00+09:00', false],
+      [LA, '03-09T20:10-07:00', false],
+      [LA, '03-10T20:00-07:00'],
+    ],
+    1,
+  ],
+  [
+    'counts a day of reading on a tablet that is still in the old time zone',
+    [
+      [TOKYO, '03-08T08:00+09:00'],
+      [LA, '03-08T18:00-07:00'],
+      [TOKYO, '03-10T08:00+09:00'],
+    ],
+    3,
+  ],
+  [
+    'but none on which that tablet was only looked at',
+    [
+      [TOKYO, '03-08T08:00+09:00'],
+      [LA, '03-08T18:00-07:00', false],
+      [TOKYO, '03-10T08:00+09:00'],
+    ],
+    1,
+  ],
+])('a streak %s', async (name, steps, streak) => {
+  const { app } = server.as(await server.signUp(`${name.replace(/\W+/g, '-')}@example.com`));
+  const text = { articleId: 'bakery-cat', articleVersionId: 'bakery-cat-n5' };
+  let current = 0;
+  for (const [timeZone, time, reads = true] of steps) {
+    const localDate = `2026-${time.slice(0, 5)}`;
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.parse(`2026-${time}`) });
+    await app.today.get({ localDate, timeZone });
+    for (let part = 0; reads && part < 4; part++)
+      await app.learning.recordReading({ ...text, localDate, seconds: 15 });
+    current = (await app.today.get({ localDate, timeZone })).streak.current;
+  }
+  expect(current).toBe(streak);
+});
+
+test('what was reviewed today is still done after a flight to the west', async () => {
   const { app } = server.as(await server.signUp('auckland@example.com'));
-  const readIn = async (timeZone: string, now: string, localDate: string) => {
-    vi.useFakeTimers({ toFake: ['Date'], now: Date.parse(now) });
-    const text = { articleId: 'bakery-cat', articleVersionId: 'bakery-cat-n5', localDate };
-    for (let part = 0; part < 4; part++) await app.learning.recordReading({ ...text, seconds: 15 });
-    return (await app.today.get({ localDate, timeZone })).streak.current;
+  const readTask = async (timeZone: string, time: string) => {
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.parse(`2026-${time}`) });
+    const { tasks } = await app.today.get({ localDate: `2026-${time.slice(0, 5)}`, timeZone });
+    return tasks.find(({ type }) => type === 'review_due');
   };
-  expect(await readIn('America/Los_Angeles', '2026-03-09T01:00:00Z', '2026-03-08')).toBe(1);
-  expect(await readIn('Pacific/Auckland', '2026-03-09T20:00:00Z', '2026-03-10')).toBe(2);
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.parse('2026-03-12T08:00+13:00') });
+  await app.bookmark.toggleVocabulary({
+    text: '傘',
+    reading: '',
+    definitionEn: '',
+    contextDefinitionEn: '',
+  });
+  expect(await readTask('Pacific/Auckland', '03-12T08:00+13:00')).toMatchObject({ params: { count: 1 } });
+  const round = await app.learning.review.start({});
+  if (round.status !== 'started') throw new Error('There was nothing to ask');
+  const { sessionId, question } = round;
+  await app.learning.review.submit({ sessionId, questionId: question.id, action: 'practice', mistakes: 0 });
+  const done = { status: 'done', params: { reviewedToday: 1 } };
+  expect(await readTask('Pacific/Auckland', '03-12T21:00+13:00')).toMatchObject(done);
+  expect(await readTask('Pacific/Honolulu', '03-12T12:00-10:00')).toMatchObject(done);
 });

@@ -1,5 +1,6 @@
 import type { Database } from '../database/open-database';
 import { noteIfRoom } from '../full-disk';
+import { noteReadDay } from './article-marks';
 import { addDays, checkLocalDay, isPossibleDay } from './local-day';
 
 /** The time where a learner is. */
@@ -29,34 +30,64 @@ export async function readClock(
   const known = (await user.executeTakeFirst())?.timeZone ?? null;
   const told = timeZone === undefined ? null : toTimeZone(timeZone);
   if (told && told !== known) await noteIfRoom(noteTimeZone(database, userId, told, known));
-  const earlier = await database
-    .selectFrom('earlierTimeZone')
-    .select(['until', 'timeZone'])
-    .where('userId', '=', userId)
-    .orderBy('until')
-    .execute();
   const day = localDate && checkLocalDay(localDate);
-  return clockIn(told ?? known, day && isPossibleDay(day) ? day : undefined, earlier);
+  return clockIn(
+    told ?? known,
+    day && isPossibleDay(day) ? day : undefined,
+    await readJourneys(database, userId),
+  );
 }
 
-/** Earlier days stay as they were where the learner lived them. */
+/**
+ * Earlier days stay as they were where the learner lived them. On the way far to the east one is lost: it hardly comes,
+ * and ends no streak.
+ */
 async function noteTimeZone(
   database: Database,
   userId: string,
-  timeZone: string,
+  here: string,
   known: string | null,
 ): Promise<void> {
-  await database.updateTable('user').set({ timeZone }).where('id', '=', userId).execute();
-  if (known === null) return;
-  const { now: until, today, startOf } = clockIn(timeZone);
-  const hoursAhead = (Date.parse(clockIn(known).startOf(today)) - Date.parse(startOf(today))) / HOUR_MS;
-  const lostDay = hoursAhead >= LOST_DAY_HOURS ? addDays(today, -1) : null;
+  await database.updateTable('user').set({ timeZone: here }).where('id', '=', userId).execute();
+  const { now, today, dayOf, startOf } = clockIn(here);
+  const hoursAgo = (hours: number) => new Date(Date.parse(now) - hours * HOUR_MS).toISOString();
+  const journeys = await readJourneys(database, userId);
+  /** So lately that a second device may tell the time there, or somebody play with the settings. */
+  const hasJustLeft = (place: string | null) =>
+    journeys.some(({ timeZone, until }) => timeZone === place && until > hoursAgo(72));
+
+  // Where nobody stays for half a day is no place to live: the way leads on from the one before, or back to it.
+  const stopover = hasJustLeft(known) ? undefined : journeys.find(({ until }) => until > hoursAgo(12));
+  if (stopover) {
+    const since = database.deleteFrom('earlierTimeZone').where('until', '>=', stopover.until);
+    await since.where('userId', '=', userId).execute();
+  }
+  const from = stopover?.timeZone ?? known;
+  if (from === null || from === here) return;
+
+  const hoursAhead = (Date.parse(clockIn(from).startOf(today)) - Date.parse(startOf(today))) / HOUR_MS;
+  const lostDay = hoursAhead < LOST_DAY_HOURS ? null : (stopover?.lostDay ?? addDays(today, -1));
+  const isBack = hasJustLeft(here);
   await database
     .insertInto('earlierTimeZone')
-    .values({ userId, until, timeZone: known, lostDay })
+    .values({
+      userId,
+      until: stopover?.until ?? now,
+      timeZone: from,
+      lostDay: isBack ? null : lostDay,
+    })
     .onConflict((conflict) => conflict.doNothing())
     .execute();
+  if (!isBack || !lostDay) return;
+
+  // Whoever has read there on this day has not missed it here.
+  const marks = database.selectFrom('articleMark').select(['versionId', 'lastAt']);
+  const last = await marks.where('userId', '=', userId).orderBy('lastAt', 'desc').executeTakeFirst();
+  if (last && dayOf(last.lastAt) === lostDay) await noteReadDay(database, userId, last.versionId, lostDay);
 }
+
+const readJourneys = (database: Database, userId: string) =>
+  database.selectFrom('earlierTimeZone').selectAll().where('userId', '=', userId).orderBy('until').execute();
 
 export function clockIn(
   timeZone: string | null,
@@ -88,8 +119,8 @@ export function clockIn(
 const HOUR_MS = 60 * 60 * 1000;
 const QUARTER_MS = HOUR_MS / 4;
 
-/** Whoever goes so far ahead has half a day at most between two dates, and spends it in the air. */
-const LOST_DAY_HOURS = 12;
+/** As from London to Sydney in June, which takes a day in the air. */
+const LOST_DAY_HOURS = 9;
 
 /** Making one takes far longer than using it. */
 const formats = new Map<string, Intl.DateTimeFormat>();

@@ -3,6 +3,7 @@ import type { DailyGoal } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
 import { type ArticleMark, readMarks } from '../learning/article-marks';
 import type { LearnerClock } from '../learning/learner-clock';
+import { addDays } from '../learning/local-day';
 import { readReadingDays } from '../learning/reading-days';
 import { type CurrentStreak, currentStreak } from '../learning/streak';
 import { collectWords, isNew } from '../words/collections';
@@ -130,7 +131,9 @@ export async function readQuizzes(
 
 async function countWords(services: Services, userId: string, clock: LearnerClock) {
   const words = await readWords(services, userId);
-  const answers = await readAnswers(services.database, userId, clock.startOf(clock.today));
+  // After a flight to the west, the day had begun before it did here.
+  const since = clock.startOf(addDays(clock.today, -1));
+  const answers = await readAnswers(services.database, userId, since);
   const due = words.filter((word) => isDueForReview(word, clock));
   const isToday = (moment: string | null) => moment !== null && clock.dayOf(moment) === clock.today;
   const countNew = async (level: JlptLevel) =>
