@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { createEmitter } from '@/platform/emitter';
 import { useAuthState } from './auth-state';
 import { mobileRpc } from './mobile-rpc';
+import { outdateRunningRead } from './stale-answers';
 
 export type ProfileChange = ContractInputs['app']['user']['updateProfile'];
 
@@ -70,7 +71,7 @@ export function saveProfile(
     if (!isHere()) throw new Error('The account has changed');
     const answer = await mobileRpc.app.user.updateProfile(change);
     if (isHere()) client.setQueryData<UserProfile>(queryKey, (profile) => ({ ...profile, ...answer }));
-    outdateRunningRead(client, userId);
+    outdateRunningRead(client, queryKey);
     return answer;
   };
   const saved = lastSave.then(save);
@@ -85,11 +86,5 @@ export function keepProfileValues(
   values: Partial<UserProfile>,
 ): void {
   client.setQueryData<UserProfile>(profileKey(userId), (profile) => profile && { ...profile, ...values });
-  outdateRunningRead(client, userId);
-}
-
-/** A read that began before a change would bring back what was. */
-function outdateRunningRead(client: QueryClient, userId: string | undefined): void {
-  const query = { queryKey: profileKey(userId), exact: true };
-  if (client.isFetching(query)) client.invalidateQueries(query);
+  outdateRunningRead(client, profileKey(userId));
 }

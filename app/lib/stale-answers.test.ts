@@ -23,13 +23,17 @@ test('saved words and typed mistakes drop the decks that hold them, but for the 
   typing();
 });
 
-test('a first answer that was on its way at the change is asked for again', async () => {
-  const client = new QueryClient();
+test('an answer that was on its way at the change is asked for again', async () => {
+  const client = new QueryClient({ defaultOptions: { queries: { staleTime: 60_000 } } });
   let streak = 0;
-  const queryKey = ['today-plan'];
-  const leave = new QueryObserver(client, { queryKey, queryFn: async () => streak }).subscribe(() => {});
+  const plan = { queryKey: ['today-plan'], queryFn: async () => streak };
+  const week = { queryKey: ['learning-weekly'], queryFn: async () => streak };
+  const leave = new QueryObserver(client, plan).subscribe(() => {});
+  const warmup = client.prefetchQuery(week);
   streak = 1;
   invalidateTodayPlan(client);
-  await vi.waitFor(() => expect(client.getQueryData(queryKey)).toBe(1));
+  await vi.waitFor(() => expect(client.getQueryData(plan.queryKey)).toBe(1));
+  await warmup;
+  expect(await client.fetchQuery(week)).toBe(1);
   leave();
 });

@@ -1,4 +1,4 @@
-import type { Query, QueryClient } from '@tanstack/react-query';
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 /** Cached answers that show figures of saved words. */
 export const SAVED_WORD_QUERY_FAMILIES = [
@@ -67,14 +67,23 @@ export function invalidateReadingLevel(client: QueryClient): void {
 /** After an article was read to its end, or a change of what the library recommends. */
 export const invalidateArticleLists = (client: QueryClient): void => invalidate(client, ['article-library']);
 
+/** After something was written into the cache: a read that began before would bring back what was. */
+export function outdateRunningRead(client: QueryClient, queryKey: QueryKey): void {
+  if (client.isFetching({ queryKey })) outdate(client, queryKey);
+}
+
 function invalidate(client: QueryClient, families: readonly string[]): void {
-  for (const family of families) {
-    const queryKey = [family];
-    // A first answer on its way may be older than the change, and would count as fresh.
-    const isFirst = ({ state }: Query) => state.data === undefined;
-    client.cancelQueries({ queryKey, type: 'active', predicate: isFirst }, { silent: true });
-    client.invalidateQueries({ queryKey });
+  for (const family of families) outdate(client, [family]);
+}
+
+function outdate(client: QueryClient, queryKey: QueryKey): void {
+  // An answer on its way may be older than the change, and must not count as fresh.
+  for (const query of client.getQueryCache().findAll({ queryKey, fetchStatus: 'fetching' })) {
+    const askAgain = () => client.invalidateQueries({ queryKey: query.queryKey, exact: true });
+    if (query.isActive()) query.cancel({ silent: true });
+    else query.fetch().then(askAgain, () => {});
   }
+  client.invalidateQueries({ queryKey });
 }
 
 /** Those on the screen are left alone while somebody types them, and go when they are left. */

@@ -3,6 +3,7 @@ import type { ReviewSettings } from '@wendle/common/contract';
 import { useAuthState } from './auth-state';
 import { currentUserId } from './current-user';
 import { mobileRpc } from './mobile-rpc';
+import { outdateRunningRead } from './stale-answers';
 
 export const reviewQueryKeys = {
   settings: (userId: string | undefined) => ['review-settings', userId] as const,
@@ -21,8 +22,7 @@ export const useReviewSettings = () => useQuery(reviewSettingsQuery(useAuthState
 
 /** Takes over what another answer has told. */
 export function noteReviewSettings(client: QueryClient, told: Partial<ReviewSettings>): void {
-  client.setQueryData(
-    reviewSettingsQuery(currentUserId() ?? undefined).queryKey,
-    (settings) => settings && { ...settings, ...told },
-  );
+  const { queryKey } = reviewSettingsQuery(currentUserId() ?? undefined);
+  client.setQueryData(queryKey, (settings) => settings && { ...settings, ...told });
+  outdateRunningRead(client, queryKey);
 }

@@ -4,7 +4,7 @@ import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
 import { useAuthState } from '@/lib/auth-state';
 import { mobileRpc } from '@/lib/mobile-rpc';
-import { invalidateTodayPlan } from '@/lib/stale-answers';
+import { invalidateTodayPlan, outdateRunningRead } from '@/lib/stale-answers';
 
 interface DailyGoalState {
   goal: DailyGoal | null;
@@ -27,6 +27,7 @@ export function useDailyGoal(enabled: boolean): DailyGoalState {
       const goal = await mobileRpc.app.today.updateGoal({ articles, clearReviews });
       // Here the key is still that of whoever saved, also when somebody else has signed in since.
       client.setQueryData(queryKey, goal);
+      outdateRunningRead(client, queryKey);
       return goal;
     },
     onSuccess: () => {
