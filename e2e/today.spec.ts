@@ -80,6 +80,24 @@ test('a guest who signs in keeps the chosen level and gets a plan for the day', 
   await expect(page).toHaveURL(/\/article\/.+-n3\?from=today$/);
 });
 
+test('the first plan after signing in is in the language that the account learns in', async ({
+  page,
+  server,
+}) => {
+  const person = await register(server);
+  await callAs(person, server, 'user/updateProfile', { primaryLanguage: 'fr' });
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const url = decodeURIComponent(request.url());
+    if (url.includes('/today/get')) asked.push(/"language":"(\w+)"/.exec(url)?.[1] ?? url);
+  });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await signInDrawer(page).signIn(person);
+  await expect(page.getByRole('button', { name: /^L’article du jour|^Article du jour/ })).toBeVisible();
+  expect(new Set(asked)).toEqual(new Set(['fr']));
+});
+
 test('both texts that a guest has read of a story are in the history of the account that follows', async ({
   page,
   server,

@@ -22,6 +22,12 @@ export function useLearningLanguageState(): LearningLanguageState {
 
 export const useLearningLanguage = (): PrimaryLanguageCode => useLearningLanguageState().language;
 
+/** False while the profile of whoever has just signed in may tell another language than the one in force. */
+export function useLanguageSettled(): boolean {
+  const { ready, failed } = useLearningLanguageState();
+  return ready || failed;
+}
+
 export function useCacheNamespace(): CacheNamespace {
   const userId = useAuthState().user?.id;
   const { locale } = useI18n();

@@ -11,7 +11,7 @@ import { fetchRemoteArticles, type PaginatedPage } from '@/lib/articles/fetch-ar
 import { useAuthState } from '@/lib/auth-state';
 import { takeEarlyGuestArticles } from '@/lib/early-home';
 import { useDebouncedValue } from '@/lib/use-debounced-value';
-import { useCacheNamespace, useLearningLanguage } from '@/lib/use-learning-language';
+import { useCacheNamespace, useLanguageSettled, useLearningLanguage } from '@/lib/use-learning-language';
 import { type PaginatedListState, usePaginatedList } from '@/lib/use-paginated-list';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useUserState } from '@/lib/use-user-state';
@@ -58,6 +58,7 @@ export function useArticleLibrary(signedIn: boolean): ArticleLibraryState {
     loadPage: loadArticlePage,
     getItemKey: getArticleKey,
     cache: { namespace, family: 'article-list', isWhole: isWholeArticlePage },
+    enabled: useLanguageSettled(),
   });
   const filteredArticles = useMemo(() => filterArticles(items, filters), [items, filters]);
 

@@ -7,7 +7,7 @@ import { onBeforeSignOut } from '@/lib/before-sign-out';
 import { onPermissionChange } from '@/lib/notifications/notification-service';
 import { reminderStatusOf } from '@/lib/notifications/plan-reminders';
 import { createReminderKeeper, type ReminderSetup } from '@/lib/notifications/reminder-keeper';
-import { useCacheNamespace } from '@/lib/use-learning-language';
+import { useCacheNamespace, useLanguageSettled } from '@/lib/use-learning-language';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { onForegroundChange } from '@/platform/app-state';
 import { useNotificationState, useNotificationStateLoaded } from '@/state/notification-state';
@@ -30,6 +30,7 @@ export function useReminders(): void {
   const namespace = useCacheNamespace();
   const planQuery = todayPlanQuery(user?.id, request, namespace);
   const planKey = JSON.stringify(planQuery.queryKey);
+  const settled = useLanguageSettled();
 
   const readSetup = useStableCallback((): ReminderSetup | null => {
     if (!loaded || (userId === null && !guest)) return null;
@@ -66,10 +67,11 @@ export function useReminders(): void {
 
   const refreshPlan = useStableCallback(() => {
     replanReminders();
-    if (userId !== null) client.fetchQuery({ ...planQuery, staleTime: PLAN_REUSE_MS }).catch(() => {});
+    if (userId !== null && settled)
+      client.fetchQuery({ ...planQuery, staleTime: PLAN_REUSE_MS }).catch(() => {});
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another user, day or language has another plan
-  useEffect(refreshPlan, [planKey]);
+  useEffect(refreshPlan, [planKey, settled]);
   useEffect(() => {
     const stopForeground = onForegroundChange((foreground) => {
       if (foreground) refreshPlan();

@@ -14,6 +14,7 @@ import {
 import { usePageOnScreen } from '@/components/shared/status/motion-activity';
 import { useAuthState } from '@/lib/auth-state';
 import type { KeptQuery } from '@/lib/keep-showing';
+import { useLanguageSettled } from '@/lib/use-learning-language';
 import { useProfile } from '@/lib/use-profile';
 import { useStableCallback } from '@/lib/use-stable-callback';
 import { useLaunchDeferred } from '@/state/use-launch-deferred';
@@ -95,10 +96,11 @@ export function useTodayModel(): TodayModel {
   // A day that is finished in the reader or in a review is celebrated once the learner is back.
   const onScreen = usePageOnScreen();
 
+  const settled = useLanguageSettled();
   useFocusEffect(
     useCallback(() => {
-      refetch({ cancelRefetch: false });
-    }, [refetch]),
+      if (settled) refetch({ cancelRefetch: false });
+    }, [settled, refetch]),
   );
   useEffect(() => {
     if (!plan) return;

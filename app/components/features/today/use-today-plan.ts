@@ -7,7 +7,7 @@ import { type KeptQuery, useKeepShowing } from '@/lib/keep-showing';
 import { type CacheNamespace, getLocalCache } from '@/lib/local-cache';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { type TodayRequest, todayRequest } from '@/lib/today-request';
-import { useCacheNamespace, useLearningLanguage } from '@/lib/use-learning-language';
+import { useCacheNamespace, useLanguageSettled, useLearningLanguage } from '@/lib/use-learning-language';
 import { useLocalDate } from '@/lib/use-local-date';
 import { isWholePlan } from './kept-plan';
 
@@ -27,11 +27,12 @@ export function useTodayPlan(enabled = true): KeptQuery<TodayPlan> {
   const request = useTodayRequest();
   const namespace = useCacheNamespace();
   const { localDate } = request;
+  const settled = useLanguageSettled();
   const readKept = useCallback(() => readKeptPlan(namespace, localDate), [namespace, localDate]);
   const query = useQuery({
     ...todayPlanQuery(userId, request, namespace),
     placeholderData: readKept,
-    enabled: enabled && userId !== undefined,
+    enabled: enabled && settled && userId !== undefined,
   });
   return useKeepShowing(query, readKept);
 }
