@@ -6,6 +6,7 @@ import { guestTextStore, installGuestTextStorage } from '@/state/guest-texts';
 import { setCurrentUserId } from './current-user';
 import { handOverGuestReading, installGuestHandoverStorage } from './guest-handover';
 import { createMemoryStorage } from './local-cache';
+import { addDays } from './local-date';
 
 const adoptReading = vi.hoisted(() => vi.fn());
 vi.mock('./mobile-rpc', () => ({ mobileRpc: { app: { mobile: { guest: { adoptReading } } } } }));
@@ -96,4 +97,16 @@ it('tells of a story that was read before its texts were told apart, and of the 
   read('rain', 'N4', '2026-03-06');
   expect(await signIn('ken')).toBe(true);
   expect(lastReads()).toEqual([{ articleId: 'rain', localDate: '2026-03-06', level: 'N4' }]);
+});
+
+it('tells of a long record in several calls, each day once', async () => {
+  const days = Array.from({ length: 900 }, (_, index) => addDays('2026-03-01', index));
+  for (const day of days) read('bell', 'N3', day);
+  adoptReading.mockClear();
+  while (await signIn('mio'));
+  const told = adoptReading.mock.calls.map(([{ reads }]) =>
+    reads.map(({ localDate }: { localDate: string }) => localDate),
+  );
+  expect(told.map(({ length }) => length)).toEqual([400, 400, 100]);
+  expect(told.flat()).toEqual(days);
 });
