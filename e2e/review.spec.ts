@@ -1,7 +1,7 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { DESKTOP, PHONE } from './playwright.config';
 import { callAs, register, saveWords, startSignedIn } from './support/accounts';
-import { afterDrag, atRest, dragFinger, middleOf, placeOf } from './support/finger';
+import { afterDrag, atRest, dragFinger, middleOf, placeOf, pressAsItComes } from './support/finger';
 import type { LocalServer } from './support/local-server';
 import { expect, test } from './support/test';
 
@@ -269,18 +269,33 @@ test('a round that the server no longer knows is no finished one, and begins ane
   await expect(button(page, /^Option/).first()).toBeVisible();
 });
 
-for (const [mode, giveUp, window] of [
-  ['choice', "Don't know", PHONE],
-  // Here both buttons have the same place.
-  ['order', /^I don't know/, DESKTOP],
+test('a second click on "Next" neither skips a word nor selects the next one', async ({ page, server }) => {
+  await startAsLearner(page, server);
+  await page.goto('/review?kind=review&source=all&count=10');
+  await button(page, "Don't know").click();
+  await button(page, /^Next/).dblclick({ delay: 60 });
+  await expect(page.getByRole('progressbar', { name: 'Word 2 of 3' })).toBeVisible();
+  expect(await page.evaluate(() => String(getSelection()))).toBe('');
+});
+
+for (const [mode, window] of [
+  ['choice', PHONE],
+  // Here all buttons come in the same place.
+  ['order', DESKTOP],
 ] as const)
-  test(`a second click on "Next" leaves the next word alone, with ${mode}`, async ({ page, server }) => {
+  test(`a press that comes a moment late does nothing to the next word, with ${mode}`, async ({
+    page,
+    server,
+  }) => {
     await page.setViewportSize(window);
     await startAsLearner(page, server, mode);
     await page.goto(`/review?kind=review&source=all&count=10&mode=${mode}`);
-    await button(page, giveUp).click();
-    await button(page, /^Next/).dblclick({ delay: 150 });
-    await expect(page.getByRole('progressbar', { name: 'Word 2 of 3' })).toBeVisible();
-    await expect(button(page, giveUp)).toBeVisible();
-    expect(await page.evaluate(() => String(getSelection()))).toBe('');
+    const giveUp = button(page, /^I don't know/);
+    const place = await middleOf(giveUp);
+
+    await Promise.all([pressAsItComes(page, place, 'Next'), giveUp.click()]);
+    await expect(page.getByRole('progressbar', { name: 'Word 1 of 3' })).toBeVisible();
+    await Promise.all([pressAsItComes(page, place, 'Word 2 of 3'), button(page, 'Next').click()]);
+    await giveUp.click();
+    await expect(button(page, 'Next')).toBeVisible();
   });

@@ -25,6 +25,22 @@ export async function placeOf(element: Locator): Promise<Point> {
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
+/** Presses a place at the very moment in which something of that name comes onto the page, there or elsewhere. */
+export const pressAsItComes = (page: Page, place: Point, name: string): Promise<void> =>
+  page.evaluate(
+    ([{ x, y }, label]) =>
+      new Promise<void>((resolve) => {
+        const look = () => {
+          if (!document.querySelector(`[aria-label="${label}"]`)) return requestAnimationFrame(look);
+          const pressed = document.elementFromPoint(x, y);
+          if (pressed instanceof HTMLElement) pressed.click();
+          resolve();
+        };
+        look();
+      }),
+    [place, name] as const,
+  );
+
 /** Touches a page without opening anything. */
 export async function strokePage(page: Page): Promise<void> {
   await page.mouse.move(200, 500);

@@ -5,6 +5,7 @@ import { ChunkyButton } from '@/components/shared/button/chunky-button';
 import { AppIcon, type AppIconName } from '@/components/shared/icon/app-icon';
 import { ToneIcon } from '@/components/shared/icon/tone-icon';
 import { windowClassForWidth } from '@/components/shared/layout/window-class';
+import { LatePressGuard } from '@/components/shared/press/late-press-guard';
 import { Text } from '@/components/shared/text/text';
 import { cn } from '@/components/shared/theme/cn';
 import { toneClasses } from '@/components/shared/theme/tone';
@@ -149,7 +150,8 @@ interface FooterProps {
 export function CelebrationFooter({ ref, primary, onClose }: FooterProps) {
   const text = useT().celebrate;
   return (
-    <View ref={ref} className="gap-2 px-6 pb-5 pt-3">
+    // It comes by itself, over whatever was about to be pressed.
+    <LatePressGuard ref={ref} className="gap-2 px-6 pb-5 pt-3">
       {primary ? (
         <>
           <ChunkyButton size="lg" icon={primary.icon} label={primary.label} onPress={primary.onPress} />
@@ -158,6 +160,6 @@ export function CelebrationFooter({ ref, primary, onClose }: FooterProps) {
       ) : (
         <ChunkyButton size="lg" label={text.continue} onPress={onClose} />
       )}
-    </View>
+    </LatePressGuard>
   );
 }

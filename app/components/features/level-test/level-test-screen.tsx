@@ -6,6 +6,7 @@ import type { AppIconName } from '@/components/shared/icon/app-icon';
 import { useKeyCommands } from '@/components/shared/keyboard/key-commands';
 import { StackScreen } from '@/components/shared/layout/stack-screen';
 import { useScreenFocused } from '@/components/shared/layout/use-screen-focused';
+import { LatePressGuard } from '@/components/shared/press/late-press-guard';
 import { Text } from '@/components/shared/text/text';
 import { useT } from '@/i18n';
 import { SignInGate } from '../auth/sign-in-gate';
@@ -33,7 +34,7 @@ function LevelTestContent({ scroll }: { scroll: RefObject<ScrollView | null> }) 
   const texts = useT().levelTest;
   const test = useLevelTest();
   const { batch, result, profile, syncOffer, savingLevel, busy, advance } = test;
-  const { content, section } = useLevelTestSteps(scroll, batch, result !== null);
+  const { content, section, step } = useLevelTestSteps(scroll, batch, result !== null);
 
   const readingLevel = profile?.articleReadingLevel ?? null;
   const assessedLevel = profile?.assessedJlptLevel ?? undefined;
@@ -62,7 +63,7 @@ function LevelTestContent({ scroll }: { scroll: RefObject<ScrollView | null> }) 
           onKeep={test.keepLevel}
         />
       )}
-      <View ref={section} className="gap-3">
+      <LatePressGuard ref={section} step={step} className="gap-3">
         <SectionHeading>{texts.vocabularyTest}</SectionHeading>
         {batch ? (
           <LevelTestBatch batch={batch} choices={test.choices} onToggle={test.toggleWord} />
@@ -70,7 +71,7 @@ function LevelTestContent({ scroll }: { scroll: RefObject<ScrollView | null> }) 
           <Text className="text-[14px] text-muted leading-[21px] dark:text-muted-dark">{texts.intro}</Text>
         )}
         <ChunkyButton size="lg" {...next} loading={busy} onPress={advance} />
-      </View>
+      </LatePressGuard>
       <View className="gap-3">
         <SectionHeading>{texts.manual}</SectionHeading>
         <LevelChoiceGrid

@@ -49,5 +49,5 @@ export function useLevelTestSteps(
       () => scrollTo(null),
     );
   });
-  return { content, section };
+  return { content, section, step: stepKey };
 }

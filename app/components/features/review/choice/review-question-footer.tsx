@@ -45,6 +45,7 @@ function FooterBar(footer: ReviewQuestionFooterProps) {
   const { resolved, submitting, onAction } = footer;
   return (
     <LatePressGuard
+      step={resolved ? 'next' : 'answer'}
       className="border-line border-t bg-app pt-3 dark:border-line-dark dark:bg-app-dark"
       style={{ paddingHorizontal: gutter, paddingBottom: Math.max(bottom, 12) }}
     >
@@ -81,7 +82,7 @@ function InlineFooter(footer: ReviewQuestionFooterProps) {
   const { footer: texts } = useT().review;
   const { resolved, submitting, onAction, choices } = footer;
   return (
-    <LatePressGuard className="mt-6">
+    <LatePressGuard step={resolved ? 'next' : 'answer'} className="mt-6">
       <View className="min-h-[52px] flex-row items-center justify-center gap-4">
         {!resolved && (
           <PlainAction

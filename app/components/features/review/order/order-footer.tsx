@@ -27,8 +27,8 @@ export function OrderFooter(props: OrderFooterProps) {
   const { bottom } = useSafeAreaInsets();
   const clear = state.outcome ? null : <ClearButton disabled={state.placed.length === 0} onPress={onClear} />;
   const main = (
-    // The way on comes where the answer was asked for.
-    <LatePressGuard key={state.outcome}>
+    // All of them come in the same place.
+    <LatePressGuard step={state.outcome ?? (state.needsCheck ? 'check' : 'reveal')}>
       {state.outcome ? <GoOnButton {...props} /> : <AnswerButton {...props} large={wide} />}
     </LatePressGuard>
   );
