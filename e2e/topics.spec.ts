@@ -95,22 +95,28 @@ test('an address without a topic leads on to all of them', async ({ page }) => {
   await expect(button(page, 'Open 天気 The weather')).toBeVisible();
 });
 
-test('a kept topic shows until the server has answered, and stays when it can’t', async ({ page }) => {
-  await page.goto('/topics/weather');
-  await expect(page.getByText('Start with these 16 words')).toBeVisible();
+for (const [outcome, status, code] of [
+  ['stays when it can’t', 500, 'INTERNAL_SERVER_ERROR'],
+  ['goes when there is none any more', 404, 'NOT_FOUND'],
+] as const)
+  test(`a kept topic shows until the server has answered, and ${outcome}`, async ({ page }) => {
+    await page.goto('/topics/weather');
+    const topic = page.getByText('Start with these 16 words');
+    await expect(topic).toBeVisible();
 
-  const failure = createGate();
-  let failures = 0;
-  await page.route('**/vocabulary/topics/detail**', async (route) => {
-    await failure.opened;
-    await route.fulfill({ status: 500, json: {} });
-    failures += 1;
+    const answer = createGate();
+    let answers = 0;
+    await page.route('**/vocabulary/topics/detail**', async (route) => {
+      await answer.opened;
+      await route.fulfill({ status, json: { json: { defined: false, status, code, message: code } } });
+      answers += 1;
+    });
+    await page.reload();
+    await expect(page.getByText('Cached').last()).toBeVisible();
+    await expect(topic).toBeVisible();
+    answer.open();
+    if (status === 404) return expect(page.getByText("Couldn't load this topic")).toBeVisible();
+    await expect.poll(() => answers).toBe(2);
+    await expect(page.getByText('Cached').last()).toBeVisible();
+    await expect(topic).toBeVisible();
   });
-  await page.reload();
-  await expect(page.getByText('Cached').last()).toBeVisible();
-  await expect(page.getByText('Start with these 16 words')).toBeVisible();
-  failure.open();
-  await expect.poll(() => failures).toBe(2);
-  await expect(page.getByText('Cached').last()).toBeVisible();
-  await expect(page.getByText('Start with these 16 words')).toBeVisible();
-});

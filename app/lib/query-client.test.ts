@@ -78,3 +78,16 @@ it('fetches the further page of a list that failed, not the pages before it', as
   expect(asked).toEqual([1, 2, 2]);
   expect(list.getCurrentResult().data?.pages).toEqual([1, 2]);
 });
+
+it.each([
+  ['keeps what is there when a request fails', { status: 500 }, 'a story'],
+  ['lets go of what the server says is gone', { status: 404, code: 'NOT_FOUND' }, undefined],
+])('%s', async (_name, error, left) => {
+  client.setQueryData(['x'], 'a story');
+  const observer = new QueryObserver(client, { queryKey: ['x'], queryFn: () => Promise.reject(error) });
+  const stop = observer.subscribe(() => {});
+  observer.refetch();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(observer.getCurrentResult()).toMatchObject({ isError: true, data: left });
+  stop();
+});

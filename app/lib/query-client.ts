@@ -1,6 +1,7 @@
-import { focusManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { isForeground, onForegroundChange } from '@/platform/app-state';
 import { monotonicNow } from '@/platform/clock';
+import { isGone } from './rpc-error-info';
 
 interface Freshness {
   /** Left out, the client's own default. */
@@ -67,6 +68,10 @@ let readAppState: () => string = () => 'active';
 
 export function createMobileQueryClient(): QueryClient {
   const client = new QueryClient({
+    queryCache: new QueryCache({
+      // A request that fails takes nothing away, unless the server says that what it once sent is gone.
+      onError: (error, query) => isGone(error) && query.setState({ data: undefined, dataUpdatedAt: 0 }),
+    }),
     defaultOptions: {
       queries: {
         // A browser that believes itself offline would pause queries instead of failing them.

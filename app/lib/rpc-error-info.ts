@@ -12,3 +12,6 @@ export function rpcErrorInfo(error: unknown): RpcErrorInfo {
     message: typeof message === 'string' ? message : '',
   };
 }
+
+/** The server has answered that there is no such thing, or none any more. */
+export const isGone = (error: unknown): boolean => rpcErrorInfo(error).code === 'NOT_FOUND';

@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 import { type KeptQuery, useKeepShowing } from '@/lib/keep-showing';
 import { getLocalCache } from '@/lib/local-cache';
 import { mobileRpc } from '@/lib/mobile-rpc';
+import { isGone } from '@/lib/rpc-error-info';
 import { useCacheNamespace } from '@/lib/use-learning-language';
 import { isWholeTopic, isWholeTopicList } from './kept-topics';
 import { useTopicLanguages } from './topic-languages';
@@ -84,9 +85,15 @@ function useKeptAnswer<Answer>(
         return isWhole(kept) ? kept : undefined;
       },
       async keep(request: Promise<Answer>): Promise<Answer> {
-        const answer = await request;
-        getLocalCache().write(namespace, family, parameter, answer);
-        return answer;
+        const write = (answer: Answer | null) => getLocalCache().write(namespace, family, parameter, answer);
+        try {
+          const answer = await request;
+          write(answer);
+          return answer;
+        } catch (error) {
+          if (isGone(error)) write(null);
+          throw error;
+        }
       },
     }),
     [namespace, family, parameter, isWhole],

@@ -1,4 +1,4 @@
-import { type UseQueryResult, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import {
   ARTICLE_AUDIO_SPEAKER_IDS,
   type ArticleAudioSpeakerId,
@@ -8,6 +8,7 @@ import type { ArticleDetail } from '@wendle/common/contract';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { appToast } from '@/components/shared/toast/app-toast';
 import { getMessages } from '@/i18n';
+import type { KeptQuery } from '@/lib/keep-showing';
 import { mobileRpc } from '@/lib/mobile-rpc';
 import { applyAudioVariant } from '../audio/apply-audio-variant';
 import { voiceOverlayState } from '../audio/use-voice-on-demand';
@@ -15,7 +16,7 @@ import { useArticleDetail } from './use-article-detail';
 import { useSettledAfter } from './use-settled-after';
 
 export interface ReaderDetail {
-  readonly detailQuery: UseQueryResult<ArticleDetail>;
+  readonly detailQuery: KeptQuery<ArticleDetail>;
   /** As the server sent it. */
   readonly baseDetail: ArticleDetail | null;
   /** With the chosen voice's sound, once that is there. */

@@ -10,7 +10,7 @@ import { LoadFailed } from '@/components/shared/status/load-failed';
 import { Skeleton, SkeletonGroup } from '@/components/shared/status/skeleton';
 import { StateView } from '@/components/shared/status/state-view';
 import { useT } from '@/i18n';
-import { rpcErrorInfo } from '@/lib/rpc-error-info';
+import { isGone } from '@/lib/rpc-error-info';
 import { shareText } from '@/platform/share';
 import { VocabularyWorksheetSheet } from '../../worksheet/vocabulary-worksheet-sheet';
 import { TopicHandoutSheet } from '../handout/topic-handout-sheet';
@@ -145,7 +145,7 @@ function TopicDetailBody({ detail, focusWord, placeholder, refetch, wide }: Topi
 /** A topic that doesn't exist won't be there the next time either. */
 function TopicFailed({ error, onRetry }: { error: unknown; onRetry: () => void }) {
   const { shelf, detail: texts } = useT().vocabularyTopics;
-  if (rpcErrorInfo(error).code !== 'NOT_FOUND') return <LoadFailed texts={texts} onRetry={onRetry} />;
+  if (!isGone(error)) return <LoadFailed texts={texts} onRetry={onRetry} />;
   return (
     <StateView
       icon="apps"
