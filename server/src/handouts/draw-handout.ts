@@ -1,4 +1,3 @@
-import { site } from '@wendle/common';
 import sharp from 'sharp';
 import type { Handout, HandoutSentence, HandoutWord, Told } from './compose-handout';
 import { drawAnswers, drawExercises } from './draw-exercises';
@@ -20,7 +19,7 @@ export async function drawHandout(handout: Handout): Promise<Uint8Array> {
   drawDialogue(sheet, handout);
   drawExercises(sheet, handout);
   drawAnswers(sheet, handout);
-  return sheet.finish(`Wendle · ${site.url.replace(/^https?:\/\//, '')}`);
+  return sheet.finish('Wendle');
 }
 
 function drawTitle(sheet: Sheet, { title, names, isForStudents, language, labels }: Handout): void {

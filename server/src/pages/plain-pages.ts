@@ -39,7 +39,7 @@ function credits(): string {
   return rows
     .map((row) => {
       const [, what, from, licence] = row.split('|').map(toHtml);
-      return `<article><strong>${what}</strong><br>${from}<br>${licence}</article>`;
+      return `<article><strong>${what}</strong><br>${from}<br>Licence: ${licence}</article>`;
     })
     .join('\n');
 }
