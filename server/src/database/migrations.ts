@@ -320,8 +320,9 @@ export const MIGRATIONS: readonly string[] = [
   `
   CREATE TABLE guestReadingDay (
     userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
+    versionId TEXT NOT NULL,
     day TEXT NOT NULL,
-    PRIMARY KEY (userId, day)
+    PRIMARY KEY (userId, versionId, day)
   );
   `,
   `
@@ -331,15 +332,6 @@ export const MIGRATIONS: readonly string[] = [
     timeZone TEXT NOT NULL,
     lostDay TEXT,
     PRIMARY KEY (userId, until)
-  );
-  `,
-  `
-  DROP TABLE guestReadingDay;
-  CREATE TABLE readDay (
-    userId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
-    versionId TEXT NOT NULL,
-    day TEXT NOT NULL,
-    PRIMARY KEY (userId, versionId, day)
   );
   `,
 ];

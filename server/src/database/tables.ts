@@ -30,8 +30,8 @@ export interface Tables {
   readingSummary: ReadingSummaryTable;
   /** Where a learner was before, and the day that the way from there left out, if any. */
   earlierTimeZone: { userId: string; until: string; timeZone: string; lostDay: string | null };
-  /** A day on which a version was read as a guest, or by the clock of another place. */
-  readDay: { userId: string; versionId: string; day: string };
+  /** A day on which a version was read without an account, be it once more. */
+  guestReadingDay: { userId: string; versionId: string; day: string };
   quizAttempt: QuizAttemptTable;
   savedArticle: { id: string; userId: string; storyId: string; savedAt: string };
   word: WordTable;

@@ -58,17 +58,3 @@ export async function markArticle(
     .execute();
   return progress;
 }
-
-/** For a day on which a version was read, although neither its marks nor the measured time tell so. */
-export async function noteReadDay(
-  database: Database,
-  userId: string,
-  versionId: string,
-  day: string,
-): Promise<void> {
-  await database
-    .insertInto('readDay')
-    .values({ userId, versionId, day })
-    .onConflict((conflict) => conflict.doNothing())
-    .execute();
-}

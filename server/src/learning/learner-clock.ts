@@ -1,6 +1,5 @@
 import type { Database } from '../database/open-database';
 import { noteIfRoom } from '../full-disk';
-import { noteReadDay } from './article-marks';
 import { addDays, checkLocalDay, isPossibleDay } from './local-day';
 
 /** The time where a learner is. */
@@ -49,41 +48,19 @@ async function noteTimeZone(
   known: string | null,
 ): Promise<void> {
   await database.updateTable('user').set({ timeZone: here }).where('id', '=', userId).execute();
-  const { now, today, dayOf, startOf } = clockIn(here);
-  const hoursAgo = (hours: number) => new Date(Date.parse(now) - hours * HOUR_MS).toISOString();
+  if (known === null) return;
+  const { now, today, startOf } = clockIn(here);
+  // A flight may have had a stop.
+  const dayBefore = new Date(Date.parse(now) - 24 * HOUR_MS).toISOString();
   const journeys = await readJourneys(database, userId);
-  /** So lately that a second device may tell the time there, or somebody play with the settings. */
-  const hasJustLeft = (place: string | null) =>
-    journeys.some(({ timeZone, until }) => timeZone === place && until > hoursAgo(72));
-
-  // Where nobody stays for half a day is no place to live: the way leads on from the one before, or back to it.
-  const stopover = hasJustLeft(known) ? undefined : journeys.find(({ until }) => until > hoursAgo(12));
-  if (stopover) {
-    const since = database.deleteFrom('earlierTimeZone').where('until', '>=', stopover.until);
-    await since.where('userId', '=', userId).execute();
-  }
-  const from = stopover?.timeZone ?? known;
-  if (from === null || from === here) return;
-
+  const from = journeys.find(({ until }) => until > dayBefore)?.timeZone ?? known;
   const hoursAhead = (Date.parse(clockIn(from).startOf(today)) - Date.parse(startOf(today))) / HOUR_MS;
-  const lostDay = hoursAhead < LOST_DAY_HOURS ? null : (stopover?.lostDay ?? addDays(today, -1));
-  const isBack = hasJustLeft(here);
+  const lostDay = hoursAhead >= LOST_DAY_HOURS ? addDays(today, -1) : null;
   await database
     .insertInto('earlierTimeZone')
-    .values({
-      userId,
-      until: stopover?.until ?? now,
-      timeZone: from,
-      lostDay: isBack ? null : lostDay,
-    })
+    .values({ userId, until: now, timeZone: known, lostDay })
     .onConflict((conflict) => conflict.doNothing())
     .execute();
-  if (!isBack || !lostDay) return;
-
-  // Whoever has read there on this day has not missed it here.
-  const marks = database.selectFrom('articleMark').select(['versionId', 'lastAt']);
-  const last = await marks.where('userId', '=', userId).orderBy('lastAt', 'desc').executeTakeFirst();
-  if (last && dayOf(last.lastAt) === lostDay) await noteReadDay(database, userId, last.versionId, lostDay);
 }
 
 const readJourneys = (database: Database, userId: string) =>

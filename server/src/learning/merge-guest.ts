@@ -3,7 +3,7 @@ import type { ContractInputs } from '@wendle/common/contract';
 import { findBySlug, versionOf } from '../articles/find-version';
 import type { Content } from '../content/load-content';
 import type { Database } from '../database/open-database';
-import { markArticle, noteReadDay, readMarks } from './article-marks';
+import { markArticle, readMarks } from './article-marks';
 
 /** Gives a user what a guest's account holds, and ends that account. What the user has already stays as it is. */
 export async function mergeGuest(
@@ -63,7 +63,11 @@ export async function adoptReading(
       // Moments of one day keep the order of reading.
       const at = new Date(Date.parse(localDate) + place).toISOString();
       await markArticle(transaction, userId, found, localDate, 'read', at);
-      await noteReadDay(transaction, userId, found.version.slug, localDate);
+      await transaction
+        .insertInto('guestReadingDay')
+        .values({ userId, versionId: found.version.slug, day: localDate })
+        .onConflict((conflict) => conflict.doNothing())
+        .execute();
     }
   });
 }

@@ -45,8 +45,8 @@ export async function readReadingDays(
     .groupBy(['versionId', 'day'])
     .having(({ fn }) => fn.max('reachedEnd'), '=', 1)
     .execute();
-  const readDays = await database
-    .selectFrom('readDay')
+  const asGuest = await database
+    .selectFrom('guestReadingDay')
     .select(['versionId', 'day'])
     .where('userId', '=', userId)
     .execute();
@@ -64,7 +64,7 @@ export async function readReadingDays(
     if (readOn) add(read, readOn, versionId);
     if (finishedOn) add(finished, finishedOn, versionId);
   }
-  for (const { versionId, day } of readDays) add(read, day, versionId);
+  for (const { versionId, day } of asGuest) add(read, day, versionId);
   const readAgain = (readings: typeof times, share: number) => {
     for (const { versionId, day, seconds } of readings) {
       // A day that has counted stays one when its story leaves the library.
