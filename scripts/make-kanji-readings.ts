@@ -17,15 +17,17 @@ const USUAL = new Map(
   粉こな 暴あば.れる 恋こい 混ま.ぜる 荒あ.れる 温あたた.かい 暖あたた.かい 柔やわ.らかい 祭まつ.り 羽はね 省はぶ.く 厳きび.しい
   寂さび.しい 懐なつ.かしい 締し.める 隣となり 溺おぼ.れる 賑にぎ.やか 濡ぬ.れる 詫わ.びる 拭ふ.く 餌えさ 畑はたけ 志こころざし
   応こた.える 扱あつか.う 悔くや.しい 凄すご.い 呆あき.れる 剃そ.る 炒いた.める 歪ゆが.む 穿は.く 渋しぶ.い 床ゆか 怠なま.ける
-  覗のぞ.く 眩まぶ.しい 轢ひ.く 騙だま.す 咳せき`
+  覗のぞ.く 眩まぶ.しい 轢ひ.く 騙だま.す 咳せき
+  亡な.くなる 呪のろ.う 爽さわ.やか 唆そそのか.す 淫みだ.ら 煎い.る 剥は.がす 蔑さげす.む 弄もてあそ.ぶ 詣もう.でる`
     .split(/\s+/)
     .map(([character = '', ...reading]) => [character, reading.join('')]),
 );
 
-/** Only old texts have words of their own for these: nobody reads 英 as はなぶさ today. */
+/** Only old texts have words of their own for these: nobody reads 英 as はなぶさ today, or 候 as そうろう. */
 const WITHOUT_KUN =
   '英験勉存徒給警適識容偶貨械簡喫均庫算則団停普武復帽領環玄視剤条釈属態丁帳徴典哲輩標漫愉唯覧呂功抗択拡較検護往稚是睡' +
-  '邪証録卒渉依慮宣寧緊挨拶噌碗醤';
+  '邪証録卒渉依慮宣寧緊挨拶噌碗醤' +
+  '欧況候稽荘旺塑陶酎巾抽枢昧朴郎奈那羅項陳冶汰鉱須椎媒彙瘍拉鬱嘱詮畿奇戚斎采圏亜緯郭轄概';
 
 /** Measures and coins that a character once stood for: nobody reads 立 as a litre. */
 const OLD_UNITS = /^(?:ぐらむ|るうぶる|シリング|センチ|セント|ダース|デシメートル|フラン|メエトル|リットル)$/;

@@ -122,14 +122,27 @@ export function buildKanjiEntry(facts: KanjiFacts, word?: KnownWord): Entry {
   };
 }
 
-/** Hardly a word by itself, 高 is first of all the 高 of 高い, which everybody learns, and only then an amount. */
-export function beginWithKanji(entry: Entry, kanji: KanjiFacts, taught: KnownWord): Entry {
-  const { reading, accent, forms } = taught;
-  const written = forms.find(hasKanji) ?? forms[0];
+/**
+ * Hardly a word by itself, 高 is first of all the 高 of 高い, which everybody learns, and only then an amount. The 館 of
+ * 図書館 has no such word, and is read as in others.
+ */
+export function beginWithKanji(entry: Entry, kanji: KanjiFacts, taught?: KnownWord): Entry {
   const [own] = buildKanjiEntry(kanji).readings;
+  const [word] = entry.readings;
+  const readWithin = () =>
+    kanji.onReadings.some((reading) => isSameKanaReading(reading, word.reading))
+      ? { reading: word.reading, accent: word.accent }
+      : { reading: kanji.onReadings[0] ?? own.reading };
+  const read = taught
+    ? {
+        written: taught.forms.find(hasKanji) ?? taught.forms[0],
+        reading: taught.reading,
+        accent: taught.accent,
+      }
+    : readWithin();
   return {
     ...entry,
-    readings: [{ ...own, written, reading, accent, tags: CHARACTER_TAGS }, ...entry.readings],
+    readings: [{ ...own, ...read, tags: CHARACTER_TAGS }, ...entry.readings],
     partOfSpeech: null,
   };
 }

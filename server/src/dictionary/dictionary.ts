@@ -20,7 +20,7 @@ import {
   toReading,
 } from './build-entries';
 import { withoutVoice } from './character-readings';
-import { CHARACTER_TAGS, type Entry, type Reading, writtenOfEntryId } from './entry';
+import { beginsWith, CHARACTER_TAGS, type Entry, type Reading, writtenOfEntryId } from './entry';
 import { readExplainedWords, readLevelLists, readOtherWords, readWordParts } from './explained-words';
 import { explainGrammar, readGrammarWords } from './grammar-words';
 import { findKanji, type KanjiFacts } from './kanji-facts';
@@ -165,8 +165,10 @@ async function openDictionary(): Promise<Dictionary> {
   const beginWithCharacter = (page: Entry): Entry => {
     const known = characterPages.get(page);
     if (known) return known;
-    const taught = page.kanji && !page.isLevelListed ? taughtWith(page.kanji) : undefined;
-    const begun = page.kanji && taught ? beginWithKanji(page, page.kanji, taught) : page;
+    const kanji = page.isLevelListed ? null : page.kanji;
+    const taught = kanji ? taughtWith(kanji) : undefined;
+    const isOther = kanji?.isExplained && !beginsWith(page.readings[0], kanji.meanings[0]);
+    const begun = kanji && (taught || isOther) ? beginWithKanji(page, kanji, taught) : page;
     characterPages.set(page, begun);
     return begun;
   };

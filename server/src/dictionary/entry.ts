@@ -1,4 +1,10 @@
-import type { JlptLevel, PartOfSpeechLabel, PrimaryLanguageCode, VocabularyEntryType } from '@wendle/common';
+import {
+  isSameKanaReading,
+  type JlptLevel,
+  type PartOfSpeechLabel,
+  type PrimaryLanguageCode,
+  type VocabularyEntryType,
+} from '@wendle/common';
 import type { Translations } from '../content/translations';
 import type { KanjiFacts } from './kanji-facts';
 import { sensesOf } from './word-list';
@@ -55,6 +61,16 @@ export const wordReadings = ({ readings }: Entry): readonly Reading[] =>
 /** A word can open under several of its spellings. */
 export const isSameWord = (a: Entry, b: Entry): boolean => wordReadings(a)[0] === wordReadings(b)[0];
 
+/** 頷く and 引越し are うなずく and 引っ越し in other spellings. What learners are taught apart, as 町 and 街, stays so. */
+export function isSpellingOf(a: Entry, b: Entry, reading: string): boolean {
+  if (a.isTaught && b.isTaught) return false;
+  const [some = [], others = []] = [a, b].map(({ readings }) => {
+    const known = readings.find((known) => isSameKanaReading(known.reading, reading)) ?? readings[0];
+    return meaningOf(known, 'en').text.split(/[,;] /);
+  });
+  return some.every((gloss) => others.includes(gloss)) || others.every((gloss) => some.includes(gloss));
+}
+
 /** One short line in the language, else in English. */
 export function meaningOf(
   { definition, translations }: Reading,
@@ -106,6 +122,12 @@ const toBareGloss = (gloss: string): string =>
     .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .trim()
     .toLowerCase();
+
+/** 午 means noon, and is also a word for the Horse. */
+export const beginsWith = ({ definition, translations: { en = '' } }: Reading, meaning = ''): boolean => {
+  const [gloss = ''] = en ? en.split(/[,;] /) : (sensesOf(definition)[0] ?? []);
+  return isWithin(toBareGloss(meaning), toBareGloss(gloss));
+};
 
 /** "station" tells "railway station". */
 const isWithin = (text: string, gloss: string): boolean =>

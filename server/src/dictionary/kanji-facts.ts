@@ -15,6 +15,8 @@ export interface KanjiFacts {
   character: string;
   /** Of a common character, its meanings and readings stand in the order of their use. */
   meanings: string[];
+  /** The meanings are written for learners. */
+  isExplained: boolean;
   /** For common characters; none where a language has none. */
   translations: Record<Exclude<ContentLanguageCode, 'en'>, string[]>;
   onReadings: string[];
@@ -56,14 +58,16 @@ export function findKanji(character: string): KanjiFacts | null {
   const facts = kanjiData.get(character);
   if (!facts) return null;
   uses ??= readUses();
-  const { meanings, onReadings, kunReadings } = uses.get(character) ?? {
+  const { meanings, isExplained, onReadings, kunReadings } = uses.get(character) ?? {
     meanings: facts.meanings.filter(isMeaning),
+    isExplained: false,
     onReadings: facts.on_readings,
     kunReadings: facts.kun_readings,
   };
   return {
     character,
     meanings,
+    isExplained,
     translations: findTranslations(character),
     onReadings,
     kunReadings,
@@ -75,7 +79,7 @@ export function findKanji(character: string): KanjiFacts | null {
   };
 }
 
-type Uses = Pick<KanjiFacts, 'meanings' | 'onReadings' | 'kunReadings'>;
+type Uses = Pick<KanjiFacts, 'meanings' | 'isExplained' | 'onReadings' | 'kunReadings'>;
 
 let uses: Map<string, Uses> | undefined;
 
@@ -85,9 +89,9 @@ function readUses(): Map<string, Uses> {
   );
   return new Map(
     readRows('kanji-readings.tsv').map(([kanji = '', on = '', kun = '', listed = '']) => {
-      const meanings = forLearners.get(kanji) ?? listed;
+      const meanings = splitMeanings(forLearners.get(kanji) ?? listed);
       const [onReadings = [], kunReadings = []] = [on, kun].map((text) => text.split(' ').filter(Boolean));
-      return [kanji, { meanings: splitMeanings(meanings), onReadings, kunReadings }];
+      return [kanji, { meanings, isExplained: forLearners.has(kanji), onReadings, kunReadings }];
     }),
   );
 }

@@ -20,7 +20,7 @@ import type {
 } from '@wendle/common/contract';
 import { characterReadings } from './character-readings';
 import type { Dictionary } from './dictionary';
-import { definitionsOf, type Entry, isSameWord, meaningOf, type Reading } from './entry';
+import { definitionsOf, type Entry, isSameWord, isSpellingOf, meaningOf, type Reading } from './entry';
 import { findKanji, findRadical, type KanjiFacts, kanjiMeanings, radicalNumber } from './kanji-facts';
 
 /** What the dictionary alone says of a word; the stories and the caller add the rest. */
@@ -231,7 +231,10 @@ export function findRelated(
       words: toWords(dictionary.findByCharacter(character)),
     })),
     sameJlptLevel: toWords(peers.slice(Math.max(0, place - MOST_RELATED / 2))),
-    homophones: toWords(dictionary.findByReading(reading), reading),
+    homophones: toWords(
+      dictionary.findByReading(reading).filter((other) => !isSpellingOf(other, entry, reading)),
+      reading,
+    ),
   };
 }
 

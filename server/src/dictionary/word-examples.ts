@@ -47,7 +47,7 @@ export function findExamples(
   const [first] = library.dictionary.find(word)?.readings ?? [];
   const main = asked ?? first?.reading ?? '';
   // 高 is met in 高い.
-  if (first?.tags === CHARACTER_TAGS && isSameKanaReading(first.reading, main)) {
+  if (first?.tags === CHARACTER_TAGS && first.written !== word && isSameKanaReading(first.reading, main)) {
     return findExamples(library, first.written, language, main).map((example) => ({
       ...example,
       tokens: example.tokens?.map((token) => nameWord(token, first.written, word)),

@@ -35,6 +35,11 @@ describe('a word opens', () => {
     ['元', { jlptLevel: 'N4', radical: '儿', kanjiInfo: { radicalNumber: 10 } }],
     // Hardly a word by itself, and first of all the one of 高い.
     ['高', { reading: 'たかい', definitionEn: 'tall, high, expensive' }],
+    // As in 図書館 and 午後, and neither a lord's mansion nor the Horse.
+    ['館', { reading: 'カン', definitionEn: 'large building, hall' }],
+    ['午', { reading: 'ゴ', definitionEn: 'noon' }],
+    // Read as in 判断, and also a seal of that sound.
+    ['判', { reading: 'はん', definitionEn: 'judge, stamp', pronunciations: [{ reading: 'はん' }] }],
     // One that a dictionary also gives to lightning.
     ['電', { entryType: 'kanji', definitionEn: 'electricity' }],
     // Its level comes from its reading, and not from how it sounds or which characters it has.
@@ -109,14 +114,32 @@ describe('a word opens', () => {
     expect(words).not.toContain('パンダ');
   });
 
-  test('a word is no homophone of itself in another spelling', async () => {
-    const { related } = await anyone.vocabulary.detail({ text: '躊躇う' });
-    expect(related.homophones).toEqual([]);
+  test.each([
+    ['躊躇う', []],
+    ['引っ越し', []],
+    ['町', ['街', '待ち']],
+  ])('%s is no homophone of itself in another spelling', async (text, homophones) => {
+    const { related } = await anyone.vocabulary.detail({ text });
+    expect(related.homophones.map(({ written }) => written)).toEqual(homophones);
   });
 
   test('but nothing opens for a text that is not Japanese', async () => {
     await expect(anyone.vocabulary.detail({ text: 'cat' })).rejects.toMatchObject({ code: 'NOT_FOUND' });
   });
+});
+
+test('a word has the synonyms and antonyms of that reading, or none', async () => {
+  const reader = server.as(await server.signUp('relations@example.com')).app;
+  const relationsOf = async (text: string, reading: string) => {
+    const asked = { text, reading, definitionEn: '', entryType: 'word' } as const;
+    const { synonyms, antonyms } = await reader.vocabulary.relations(asked);
+    return [synonyms, antonyms].map((words) => words.map(({ written }) => written));
+  };
+  // English calls a shore a bank, too.
+  expect(await relationsOf('銀行', 'ぎんこう')).toEqual([[], []]);
+  expect(await relationsOf('暑い', 'あつい')).toEqual([[], ['寒い']]);
+  expect(await relationsOf('額', 'ひたい')).toEqual([['おでこ'], []]);
+  expect(await relationsOf('額', 'がく')).toEqual([[], []]);
 });
 
 test('a word tapped in a story is read as the story reads it, and remembered for its reader', async () => {

@@ -2,7 +2,7 @@ import { ORPCError } from '@orpc/server';
 import { getAbilityBandForJlpt, isCountedNumberText, isJapaneseEntryText } from '@wendle/common';
 import type { DailyWord, LemmaMatch, VocabularyDetail } from '@wendle/common/contract';
 import { findArticlesWith } from '../articles/articles-with-word';
-import { type Entry, meaningOf } from '../dictionary/entry';
+import { type Entry, meaningOf, wordReadings } from '../dictionary/entry';
 import { lookUp } from '../dictionary/lookup';
 import { findInAnyForm, hasOnlyJapaneseKanji } from '../dictionary/named-words';
 import { loadOrigins } from '../dictionary/origins';
@@ -72,10 +72,13 @@ export const vocabulary = {
   ),
 
   relations: forUsers.app.vocabulary.relations.handler(
-    async ({ input: { text, language = 'en' }, context }) => {
+    async ({ input: { text, reading, language = 'en' }, context }) => {
       const { dictionary } = context;
       const entry = await findInAnyForm(context, text);
-      if (!entry) return { synonyms: [], antonyms: [] };
+      const known = entry && reading ? dictionary.readingOf(entry, reading) : null;
+      // They are those of the main word: 額 read がく is no forehead.
+      const isOther = entry && known && known.reading !== wordReadings(entry)[0]?.reading;
+      if (!entry || isOther) return { synonyms: [], antonyms: [] };
       const toWords = (entries: readonly Entry[]) => entries.map((other) => toRelatedWord(other, language));
       return {
         synonyms: toWords(await findSynonyms(dictionary, entry)),
