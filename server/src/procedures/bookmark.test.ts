@@ -85,6 +85,13 @@ test('a saved word is read as it is by itself, and stays the word that it was', 
   const place = { slug, segmentId: segment?.id, start: segment?.textJa.indexOf('本') };
   const { text, reading, definitionEn } = await app.article.lookup({ ...place, text: '本' });
   await app.bookmark.toggleVocabulary({ ...inText, text, reading, definitionEn });
+  const played = await app.vocabulary.lookup({ text: '弾ける', reading: 'ひける' });
+  await app.bookmark.toggleVocabulary({
+    ...inText,
+    text: '弾ける',
+    reading: 'ひける',
+    sourceVocabularyId: played.sourceVocabularyId ?? undefined,
+  });
   const { items } = await app.bookmark.listVocabulary({});
   expect(new Map(items.map(({ text, reading }) => [text, reading]))).toEqual(
     new Map([
@@ -93,8 +100,10 @@ test('a saved word is read as it is by itself, and stays the word that it was', 
       ['健', 'けん'],
       ['分', 'ふん'],
       ['本', 'ほん'],
+      ['弾ける', 'ひける'],
     ]),
   );
+  expect(items.find(({ text }) => text === '弾ける')?.definitionEn).toContain('to play');
   expect(items.find(({ text }) => text === '本')?.definitionEn).toBe(definitionEn);
   expect(items.find(({ text }) => text === 'かえる')?.definitionEn).toContain('to go home');
 });
