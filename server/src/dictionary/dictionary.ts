@@ -202,7 +202,8 @@ async function openDictionary(): Promise<Dictionary> {
     // Rare words have no marks.
     const isVerb = verb && (/\bv5/.test(verb.known.tags) || (known.length === 0 && verb.known.tags === ''));
     if (isVerb) return verb;
-    const candidates = read.length > 0 ? read : soundingAlike(known, reading ?? spoken ?? '');
+    const candidates =
+      read.length > 0 ? read : soundingAlike(known, reading ?? spoken ?? (isKanaOnly(text) ? text : ''));
     const met = candidates.find(({ known: { tags } }) => wordClass?.test(tags)) ?? candidates[0];
     if (!met) return null;
     return byForm.has(text) ? met : readWithin(met, reading ?? '');
@@ -229,14 +230,25 @@ async function openDictionary(): Promise<Dictionary> {
   };
 
   const joined = new Map<string, Entry>();
-  /** In hiragana a text may mean either of two words: the one that people write so, and a commoner one. */
+  /** ついたち is the first of the month, though 一日 is first of all one day. */
+  const beginAsHeard = (page: Entry, text: string): Entry => {
+    const isHeard = ({ reading }: Reading) => isSameKanaReading(reading, text);
+    const [main, ...others] = isKanaOnly(text) ? page.readings.filter(isHeard) : [];
+    if (!main || isHeard(page.readings[0])) return page;
+    const readings = [main, ...others, ...page.readings.filter((known) => !isHeard(known))] as const;
+    const begun = joined.get(text) ?? { ...page, readings };
+    joined.set(text, begun);
+    return begun;
+  };
+  /** In hiragana a text may mean either of two words: the one that people write so, and a commoner one: くも, あおい. */
   const find = (text: string): Entry | null => {
     const found = findAll(text);
     const own = found.find((entry) => entry.written === text && isOwnSpelling(entry));
     const other = own && found.find((entry) => entry !== own && isCommoner(entry, own));
-    if (!other) return found[0] ?? meet(text, {})?.entry ?? null;
-    const both =
-      joined.get(text) ?? joinEntries(own, other, { isOwnFirst: own === found[0] || !isMere(own) });
+    const [first] = found;
+    if (!other) return first ? beginAsHeard(first, text) : (meet(text, {})?.entry ?? null);
+    const isOwnFirst = own === found[0] || (!isMere(own) && own.readings[0].translations.en !== undefined);
+    const both = joined.get(text) ?? joinEntries(own, other, { isOwnFirst });
     joined.set(text, both);
     return both;
   };
@@ -260,8 +272,8 @@ async function openDictionary(): Promise<Dictionary> {
 /** Most pages in kana are of words that people write otherwise. */
 const isOwnSpelling = ({ written, readings: [main] }: Entry): boolean => main.written === written;
 
-/** A mere particle or call: もの, おい. */
-const isMere = ({ readings: [main] }: Entry): boolean => /^(prt|int|aux)/.test(main.tags);
+/** A mere particle, ending or call: もの, つき, おい. */
+const isMere = ({ readings: [main] }: Entry): boolean => /^(prt|int|aux|suf)/.test(main.tags);
 
 /** Of the entry's words that sound so, the commonest. */
 const rankAs = ({ readings }: Entry, sound: string): number =>

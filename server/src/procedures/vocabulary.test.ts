@@ -54,6 +54,9 @@ describe('a word opens', () => {
     ['カエル', { definitionEn: 'frog' }],
     ['ほこり', { definitionEn: 'dust', pronunciations: [{ definitions: { en: ['dust', 'pride'] } }] }],
     ['もの', { written: 'もの', definitionEn: 'thing; object' }],
+    // By the word that everybody means, and not by a plant or by 一日 read いちにち.
+    ['あおい', { definitionEn: expect.stringContaining('blue') }],
+    ['ついたち', { written: '一日', reading: 'ついたち', definitionEn: 'the first of the month' }],
     ['行ける', { written: '行く' }],
     ['ググった', { written: 'ググる' }],
     // The everyday verb, and not 謳う or 摂る, which a list writes in kana.
