@@ -8,7 +8,7 @@ import {
 } from '@wendle/common';
 import type { Analyser } from '../content/analysis/analyser';
 import type { Dictionary } from '../dictionary/dictionary';
-import { definitionsOf, type Entry, type Reading } from '../dictionary/entry';
+import { definitionsOf, type Entry, meaningOf, type Reading } from '../dictionary/entry';
 import { findSaved, findSavedReading } from './saved-word';
 import type { ListedWord } from './word-lists';
 
@@ -58,9 +58,12 @@ function explain(
   return english ? { meaning: english, language: 'en' } : { meaning: notedMeaning, language: noted.language };
 }
 
-/** What fits on a button; empty when nobody explained the word in the language. */
+/** What the word's page begins with, where it fits on a button; empty when nobody explained the word in the language. */
 export const shortMeaning = (reading: Reading, language: PrimaryLanguageCode): string =>
-  shorten(definitionsOf(reading), language, reading.translations);
+  shorten(definitionsOf(reading), language, {
+    ...reading.translations,
+    en: meaningOf(reading, 'en').text,
+  });
 
 function shorten(
   definitions: DefinitionsByLanguage,
