@@ -12,6 +12,7 @@ import { loadContent } from '../content/load-content';
 import { loadDictionary } from './dictionary';
 import { meaningOf } from './entry';
 import { readExplainedWords, readOtherWords } from './explained-words';
+import { findKanji } from './kanji-facts';
 import { isExplainedBy } from './word-in-text';
 import { DICTIONARY_FOLDER } from './word-list';
 import { toWordHit } from './word-search';
@@ -85,6 +86,16 @@ test('every word that posts or the kana chart lead to is explained in every lang
     return CONTENT_TRANSLATION_LANGUAGE_CODES.flatMap((language) =>
       known && meaningOf(known, language).language === language ? [] : `${word} ${language}`,
     );
+  });
+  expect(unexplained).toEqual([]);
+});
+
+test('every kanji of a word that is taught is explained in every language', async () => {
+  const { entries } = await loadDictionary();
+  const taught = new Set(entries.filter(({ isTaught }) => isTaught).flatMap(({ written }) => [...written]));
+  const unexplained = [...taught].filter((character) => {
+    const kanji = findKanji(character);
+    return kanji && Object.values(kanji.translations).some((meanings) => meanings.length === 0);
   });
   expect(unexplained).toEqual([]);
 });
