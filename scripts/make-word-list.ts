@@ -337,8 +337,8 @@ const MISMARKED = new Set(
   ].flatMap((words) => words.split(',')),
 );
 
-/** A pear is mostly written なし, but named in kanji, since that is "none" first of all. */
-const IN_KANJI = new Set(['梨']);
+/** A pear is mostly written なし, but named in kanji, since that is "none" first of all. Nobody writes こきょう. */
+const IN_KANJI = new Set(['梨', '故郷']);
 
 /** A doctor's リス, which hides the squirrel. */
 const FRACTURE = 'fracture (ger: Riss)';
