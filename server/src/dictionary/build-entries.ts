@@ -128,11 +128,13 @@ export function buildKanjiEntry(facts: KanjiFacts, word?: KnownWord): Entry {
  */
 export function beginWithKanji(entry: Entry, kanji: KanjiFacts, taught?: KnownWord): Entry {
   const [own] = buildKanjiEntry(kanji).readings;
-  const [word] = entry.readings;
-  const readWithin = () =>
-    kanji.onReadings.some((reading) => isSameKanaReading(reading, word.reading))
+  const isOn = (reading: string) => kanji.onReadings.some((known) => isSameKanaReading(known, reading));
+  const readWithin = () => {
+    const word = entry.readings.find(({ reading }) => isOn(reading));
+    return word
       ? { reading: word.reading, accent: word.accent }
       : { reading: kanji.onReadings[0] ?? own.reading };
+  };
   const read = taught
     ? {
         written: taught.forms.find(hasKanji) ?? taught.forms[0],

@@ -36,7 +36,7 @@ describe('a word opens', () => {
     // Hardly a word by itself, and first of all the one of 高い.
     ['高', { reading: 'たかい', definitionEn: 'tall, high, expensive' }],
     // As in 図書館 and 午後, and neither a lord's mansion nor the Horse.
-    ['館', { reading: 'カン', definitionEn: 'large building, hall' }],
+    ['館', { reading: 'かん', definitionEn: 'large building, hall' }],
     ['午', { reading: 'ゴ', definitionEn: 'noon' }],
     // Read as in 判断, and also a seal of that sound.
     ['判', { reading: 'はん', definitionEn: 'judge, stamp', pronunciations: [{ reading: 'はん' }] }],
@@ -143,6 +143,8 @@ test('a word has the synonyms and antonyms of that reading, or none', async () =
   expect(await relationsOf('暑い', 'あつい')).toEqual([[], ['寒い']]);
   expect(await relationsOf('額', 'ひたい')).toEqual([['おでこ'], []]);
   expect(await relationsOf('額', 'がく')).toEqual([[], []]);
+  expect(await relationsOf('辛い', 'からい')).toEqual([[], ['甘い']]);
+  expect(await relationsOf('辛い', 'つらい')).toEqual([['苦しい'], []]);
 });
 
 test('a word tapped in a story is read as the story reads it, and remembered for its reader', async () => {

@@ -75,14 +75,15 @@ export const vocabulary = {
     async ({ input: { text, reading, language = 'en' }, context }) => {
       const { dictionary } = context;
       const entry = await findInAnyForm(context, text);
-      const known = entry && reading ? dictionary.readingOf(entry, reading) : null;
-      // They are those of the main word: 額 read がく is no forehead.
-      const isOther = entry && known && known.reading !== wordReadings(entry)[0]?.reading;
-      if (!entry || isOther) return { synonyms: [], antonyms: [] };
+      const [main] = entry ? wordReadings(entry) : [];
+      const known = (entry && reading && dictionary.readingOf(entry, reading)) || main;
+      // 辛い read つらい has those of つらい, and 額 read がく none of the forehead's.
+      const meant = known === main ? entry : dictionary.find(known?.written ?? '');
+      if (!meant || wordReadings(meant)[0] !== known) return { synonyms: [], antonyms: [] };
       const toWords = (entries: readonly Entry[]) => entries.map((other) => toRelatedWord(other, language));
       return {
-        synonyms: toWords(await findSynonyms(dictionary, entry)),
-        antonyms: toWords(await findOpposites(dictionary, entry)),
+        synonyms: toWords(await findSynonyms(dictionary, meant)),
+        antonyms: toWords(await findOpposites(dictionary, meant)),
       };
     },
   ),
