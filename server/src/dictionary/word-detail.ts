@@ -2,6 +2,7 @@ import {
   containsKatakana,
   isCountedNumberText,
   isKanaOnly,
+  isSameKanaReading,
   JLPT_LEVELS,
   type JlptLevel,
   localizedPartOfSpeechLabel,
@@ -232,11 +233,19 @@ export function findRelated(
     })),
     sameJlptLevel: toWords(peers.slice(Math.max(0, place - MOST_RELATED / 2))),
     homophones: toWords(
-      dictionary.findByReading(reading).filter((other) => !isSpellingOf(other, entry, reading)),
+      dictionary
+        .findByReading(reading)
+        .filter((other) => isMetAs(other, reading) && !isSpellingOf(other, entry, reading)),
       reading,
     ),
   };
 }
+
+/** Whoever meets 上 reads うえ: that it may be かみ, too, makes it no homophone of 紙. */
+const isMetAs = ({ readings }: Entry, sound: string): boolean =>
+  readings.some(
+    ({ reading, level }, index) => isSameKanaReading(reading, sound) && (index === 0 || level !== null),
+  );
 
 /** Kana stand within other words by chance: パン is a part of 食パン and フライパン, and none of パンダ. */
 function isWithin({ findByReading }: Dictionary, text: string, word: string): boolean {
