@@ -69,8 +69,12 @@ let readAppState: () => string = () => 'active';
 export function createMobileQueryClient(): QueryClient {
   const client = new QueryClient({
     queryCache: new QueryCache({
-      // A request that fails takes nothing away, unless the server says that what it once sent is gone.
-      onError: (error, query) => isGone(error) && query.setState({ data: undefined, dataUpdatedAt: 0 }),
+      // A request that fails takes nothing away, unless the server says that what it once sent is gone. Of a list
+      // without a further page, the pages before it stay.
+      onError: (error, query) => {
+        const isFurtherPage = query.state.fetchMeta?.fetchMore;
+        if (isGone(error) && !isFurtherPage) query.setState({ data: undefined, dataUpdatedAt: 0 });
+      },
     }),
     defaultOptions: {
       queries: {
