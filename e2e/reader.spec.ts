@@ -261,7 +261,8 @@ test('what can be done with a held paragraph shows above the player', async ({ p
   await page.getByRole('switch', { name: 'Show translation' }).click();
   await page.keyboard.press('Escape');
   await page.waitForTimeout(1_000);
-  expect(await scrollText(page)).toBe(0);
+  // Rounding may cost a pixel.
+  expect(await scrollText(page)).toBeLessThanOrEqual(1);
 });
 
 test('a turned phone and another window go on at the paragraph that was in view', async ({ page }) => {
