@@ -60,7 +60,7 @@ test('what a guest has read without an account counts for the user, on its own d
     { articleId: second, localDate: '2026-03-02' },
   ];
   const historyAfter = async (...told: ContractInputs['app']['mobile']['guest']['adoptReading'][]) => {
-    await Promise.all(told.map((input) => app.mobile.guest.adoptReading(input)));
+    for (const input of told) await app.mobile.guest.adoptReading(input);
     const { items } = await app.learning.history({});
     return items.map(({ slug, completedAt }) => [slug, completedAt]);
   };
