@@ -1,5 +1,6 @@
 import { hasKanji, toHiragana } from '@wendle/common';
 import type { IpadicFeatures, ViterbiLattice, ViterbiNode } from 'kuromoji';
+import { endingsOf } from '../keep-verbs';
 import type { Analyser } from './analyser-words';
 import type { KanaWord, KanaWords } from './kana-words';
 import { isUnlikely } from './sounds-in-context';
@@ -22,7 +23,7 @@ export function findKanaWords(
   words: KanaWords,
   text: string,
   blanks: ReadonlySet<number>,
-): FoundWord[] {
+): { words: FoundWord[]; cost: number } {
   const lattice = analyser.getLattice(text) as Lattice;
   const ends = findEnds(text, blanks);
   const costOfMistake = (start: number, end: number, word = text.slice(start, end)): number => {
@@ -40,45 +41,67 @@ export function findKanaWords(
     const end = start + length;
     if (end > (ends[start] ?? end)) node.cost += COST_OF_BLANK;
     if (verbs.has(Number(node.name), start)) continue;
-    const [word] = type === 'KNOWN' ? toFound(node, analyser) : [];
-    if (verbs.areCutBy({ start, end, pos: word?.features.pos })) node.cost += COST_OF_CUT_VERB;
+    const features = type === 'KNOWN' ? featuresOf(node.name, type, analyser) : undefined;
+    if (verbs.areCutBy({ start, end, pos: features?.pos })) node.cost += COST_OF_CUT_VERB;
     if (!/^[ぁ-ゖ]/.test(kana)) continue;
     if (words.isRare(leftId)) node.cost += COST_OF_RARE;
     if (type === 'UNKNOWN') node.cost += COST_OF_UNKNOWN * (length + 5);
     node.cost += costOfMistake(start, end);
     // It knows more verbs than learners do: くるまです has no くるむ.
-    if (word && isBeforeToBe(text, start, end) && !canBe(word.features, text.slice(end)))
-      node.cost += COST_OF_MISTAKE;
+    // うみで is the sea, and nothing that is born; but おわかりになる understands.
+    const isOtherForm =
+      features?.pos === '動詞' &&
+      length < 3 &&
+      text.charAt(start - 1) !== 'お' &&
+      !canPrecede(features, text.slice(end));
+    const isNoVerb = features && isBeforeToBe(text, start, end) && !canBe(features, text.slice(end));
+    if (isOtherForm || isNoVerb) node.cost += COST_OF_MISTAKE;
   }
+  const sounds = toHiragana(text);
   for (const [start, last = text.length] of ends.entries()) {
     // Some write 六 じ.
     const isCounted = /[\d０-９一二三四五六七八九十百千万]/.test(text.charAt(start - 1));
     const isApart = start === 0 || (blanks.has(start) && !isCounted);
     for (let end = start + 1; end <= Math.min(last, start + words.longest); end++) {
+      const sounding = words.bySound.get(sounds.slice(start, end));
+      if (!sounding) continue;
       const kana = text.slice(start, end);
       // クラス is no 暮らす, but パンや a bakery.
-      const sounding = /^[ァ-ー]+$/.test(kana) ? [] : words.bySound.get(toHiragana(kana));
-      for (const word of sounding ?? []) {
+      if (/^[ァ-ー]+$/.test(kana)) continue;
+      for (const word of sounding) {
         const { surface_form: written, basic_form: base, pos, pos_detail_1: detail } = word.features;
         const isLoose = detail === '接尾' && hasKanji(written) && isApart;
         // でパート is no デパート, and はソン no 破損.
         const isMixed = /[ァ-ヺ]/.test(kana) && (!hasKanji(written) || /[ぁ-ゖ][ァ-ヺ]/.test(kana));
-        if (isLoose || isMixed || !canPrecede(word, text.slice(end))) continue;
+        if (isLoose || isMixed || !canPrecede(word.features, text.slice(end))) continue;
         if (isBeforeToBe(text, start, end) && !canBe(word.features, text.slice(end))) continue;
         const cost =
-          word.cost +
+          word.cost -
+          (isBeforeShortEnding(word.features, text.slice(end)) ? COST_OF_OTHERS : 0) +
           costOfMistake(start, end, written === kana ? kana : `${kana}/${base}`) +
           (verbs.areCutBy({ start, end, pos }) ? COST_OF_CUT_VERB : 0);
         lattice.append(toNode({ ...word, cost }, kana, start));
       }
     }
   }
-  return analyser.viterbi_searcher.search(lattice).flatMap((node: Node) => toFound(node, analyser));
+  const { path, cost } = search(analyser, lattice);
+  return { words: path.flatMap((node) => toFound(node, analyser)), cost };
+}
+
+/** How unlikely the analyser by itself finds a text. */
+export const costOfText = (analyser: Analyser, text: string): number =>
+  search(analyser, analyser.getLattice(text) as Lattice).cost;
+
+function search(analyser: Analyser, lattice: Lattice): { path: readonly Node[]; cost: number } {
+  const path: readonly Node[] = analyser.viterbi_searcher.search(lattice);
+  return { path, cost: lattice.nodes_end_at.at(-1)?.[0]?.shortest_cost ?? 0 };
 }
 
 type Node = ViterbiNode & { word?: KanaWord };
 type Lattice = ViterbiLattice & { nodes_end_at: readonly (readonly Node[] | undefined)[] };
 
+/** かっといて buys beforehand, and has no かっと. */
+const COST_OF_OTHERS = 4000;
 const COST_OF_BLANK = 100_000;
 const COST_OF_MISTAKE = 15_000;
 const COST_OF_RARE = 5000;
@@ -105,19 +128,31 @@ function findEnds(text: string, blanks: ReadonlySet<number>): number[] {
 }
 
 /** かいた is written, and かいたい what one wants to buy; うちに is home, unless somebody goes to hit. */
-function canPrecede({ features }: KanaWord, after: string): boolean {
-  const { pos_detail_1: detail, conjugated_type: type, conjugated_form: form } = features;
+function canPrecede(
+  { pos_detail_1: detail, conjugated_type: type, conjugated_form: form }: IpadicFeatures,
+  after: string,
+): boolean {
   // 読んだり書いたり has no 理解.
   if (detail === 'サ変接続') return !after.startsWith('たり');
   // ほしがる, but the stars of ほしです.
   if (form === 'ガル接続') return /^(?:が[らりるっ]|そ(?:う|です|$)|さ|げ|す)/.test(after);
   // 置いて, but 泳いで.
-  if (form === '連用タ接続') return (/[ガナバマ]行/.test(type) ? /^[でだじ]/ : /^[てたち]/).test(after);
+  if (form === '連用タ接続') return (/[ガナバマ]行/.test(type) ? /^[でだじど]/ : /^[てたちと]/).test(after);
   if (!/^[五一]段/.test(type) || !/^(?:連用形|未然形|仮定形|命令)/.test(form)) return true;
   const isOtherStem =
     /^五段・(?!サ)/.test(type) && form === '連用形' && /^(?:て|た(?![いくかがけ]))/.test(after);
   return !isOtherStem && !NOUN_ENDS.test(after);
 }
+
+const isBeforeShortEnding = (
+  { pos, conjugated_type: type, conjugated_form: form }: IpadicFeatures,
+  after: string,
+): boolean =>
+  pos === '動詞' &&
+  /^(?:な(?:きゃ|く[てち])|[てで](?:ない|る|た)|[とど][くい]|ちゃ|じゃ|た(?:り|く[なて]|かった))/.test(
+    after,
+  ) &&
+  (endingsOf(type, form)?.test(after) ?? false);
 
 /** Whether です follows, or ん and です. 読んですぐ has none, and お待ちです is a verb. */
 const isBeforeToBe = (text: string, start: number, end: number): boolean =>
@@ -138,11 +173,21 @@ function toNode(word: KanaWord, kana: string, start: number): Node {
   return { name: '', type: 'KNOWN', cost, left_id: leftId, right_id: rightId, ...place, ...unsearched, word };
 }
 
+/** Most words come again and again. */
+const KNOWN_FEATURES = new Map<string, IpadicFeatures>();
+
+function featuresOf(id: string, type: string, analyser: Analyser): IpadicFeatures {
+  const found = type === 'KNOWN' ? KNOWN_FEATURES.get(id) : undefined;
+  if (found) return found;
+  const infos = type === 'KNOWN' ? analyser.token_info_dictionary : analyser.unknown_dictionary;
+  const features = analyser.formatter.formatEntry(Number(id), 0, type, infos.getFeatures(id).split(','));
+  if (type === 'KNOWN') KNOWN_FEATURES.set(id, features);
+  return features;
+}
+
 function toFound({ word, name, type, surface_form: kana }: Node, analyser: Analyser): FoundWord[] {
   if (!word) {
-    const infos = type === 'KNOWN' ? analyser.token_info_dictionary : analyser.unknown_dictionary;
-    const [, ...features] = infos.getFeatures(name).split(',');
-    return [{ kana, features: analyser.formatter.formatEntry(Number(name), 0, type, [kana, ...features]) }];
+    return [{ kana, features: { ...featuresOf(name, type, analyser), surface_form: kana } }];
   }
   const { features, counter } = word;
   if (!counter) return [{ kana, features }];

@@ -1,25 +1,26 @@
 import { containsHiragana, hasKanji, isKanaOnly, toHiragana, toKatakana } from '@wendle/common';
 import type { IpadicFeatures, Tokenizer } from 'kuromoji';
 import type { Analyser } from './analyser-words';
-import { type FoundWord, findKanaWords } from './find-kana-words';
+import { costOfText, type FoundWord, findKanaWords } from './find-kana-words';
 import { collectKanaWords, type KanaWords, kindOf } from './kana-words';
+import { hasLooseKana } from './loose-kana';
 import { spellInContext } from './sounds-in-context';
 import { readUsualWords } from './usual-words';
 
 export type KanaReader = (text: string) => IpadicFeatures[];
 
-/** Whether a beginner may have written a sentence of the text, with the few kanji that he knows. */
-export const hasSentenceInKana = (text: string): boolean => splitSentences(text).some(isInKana);
-
 const splitSentences = (text: string): string[] =>
   text.match(/[^。！？!?\n]*[。！？!?\n]|[^。！？!?\n]+$/g) ?? [];
 
-/** At most every fourth sign is a kanji, or a word is half in kana that everybody else writes in kanji. */
+/**
+ * Whether a beginner may have written it, who knows few kanji: at most every fourth sign is one, or a word is half in
+ * kana that everybody else writes in kanji.
+ */
 const isInKana = (text: string): boolean =>
   containsHiragana(text) &&
   ((text.match(/\p{Script=Han}/gu) ?? []).length * 4 <= text.length || HALF_IN_KANJI.test(text));
 
-const HALF_IN_KANJI = /[月火水木金土日]よう日|まい[日週月年]|学こう|でん車/;
+const HALF_IN_KANJI = /[月火水木金土日]よう日|まい[日週月年]|学こう|でん[車話気]/;
 
 /**
  * Cuts sentences that lack kanji, by which the analyser would cut: がくせい is a picture frame and a fault to it. The
@@ -31,7 +32,7 @@ export async function openKanaReader(tokenizer: Tokenizer<IpadicFeatures>): Prom
 
   const readSentence = (text: string): IpadicFeatures[] => {
     const { plain, blanks } = takeOutBlanks(text);
-    const found = plain === '' ? [] : findKanaWords(analyser, words, plain, new Set(blanks.keys()));
+    const found = plain === '' ? [] : findKanaWords(analyser, words, plain, new Set(blanks.keys())).words;
     const isGrammar = found.length === 1 && found[0]?.features.pos.startsWith('助');
     const alone = isGrammar || text.length === 1 ? undefined : words.findAlone(text);
     if (alone) return [{ ...alone, surface_form: text, reading: toKatakana(text) }];
@@ -56,14 +57,27 @@ export async function openKanaReader(tokenizer: Tokenizer<IpadicFeatures>): Prom
     });
     return [...read, ...analyser.tokenize(blanks.get(place) ?? '')];
   };
+
+  /** Among many kanji, too, some write in kana what the analyser knows in kanji alone: 駅前のかべ. */
+  const readMixed = (text: string): IpadicFeatures[] => {
+    const read = analyser.tokenize(text);
+    const isClearer = () =>
+      costOfText(analyser, text) - findKanaWords(analyser, words, text, NO_BLANKS).cost > COST_OF_DOUBT;
+    return hasLooseKana(read, words) && isClearer() ? readSentence(text) : read;
+  };
+
   return (text) => {
     // A short sentence may have more kanji than the rest of what a beginner wrote.
     const isBeginners = isInKana(text);
     return splitSentences(text).flatMap((sentence) =>
-      isBeginners || isInKana(sentence) ? readSentence(sentence) : analyser.tokenize(sentence),
+      isBeginners || isInKana(sentence) ? readSentence(sentence) : readMixed(sentence),
     );
   };
 }
+
+const NO_BLANKS: ReadonlySet<number> = new Set();
+/** So much likelier the other words must be. */
+const COST_OF_DOUBT = 3000;
 
 /** What beginners put between words, by its place in the text without it. */
 function takeOutBlanks(text: string): { plain: string; blanks: ReadonlyMap<number, string> } {
