@@ -61,6 +61,7 @@ const SIGNS: readonly [form: RegExp, standIn: (sign: string) => string, reading?
   [/[!-/:-@[-`{|}]/u, toFullWidth],
   [/[\0\p{Surrogate}\u{10000}-\u{10FFFF}]/u, () => '〓'],
 ];
+
 const STICKY_SIGNS = SIGNS.map(([form, ...rest]) => [new RegExp(form, 'uy'), ...rest] as const);
 
 function findSign(text: string, start: number): (Omit<StandIn, 'written'> & { length: number }) | null {
@@ -72,7 +73,7 @@ function findSign(text: string, start: number): (Omit<StandIn, 'written'> & { le
   return null;
 }
 
-/** What people say today, by a word that ends alike: ググる as 送る, キレる as 見る, エモい as 高い. */
+/** What the analyser lacks, by a word that ends alike: ググる as 送る, キレる as 見る, エモい as 高い, 点ける as 付ける. */
 const STEMS: readonly [character: string, stems: string, endings: string][] = [
   [
     '送',
@@ -88,14 +89,21 @@ const STEMS: readonly [character: string, stems: string, endings: string][] = [
     'エモ|キモ|ウザ|ダサ|ヤバ|グロ|チャラ|ムズ|ハズ|ウマ|デカ|スゴ|コワ|ズル|キツ|ユル|エグ|ショボ|セコ',
     'い(?![るまなた])|く(?:な|て|は)|かっ|けれ|すぎ|そう',
   ],
+  ['付', '点', 'け(?!ど)'],
+  // 記録って asks about records.
+  ['撮', '録', '[らりるれろっ]'],
+  ['叶', '敵', 'わな|う(?!ち)|いま'],
 ];
 const STICKY_STEMS = STEMS.map(
   ([character, stems, endings]) =>
-    [character, new RegExp(`(?<![ァ-ヺー])(?:${stems})(?=${endings})`, 'y')] as const,
+    [
+      character,
+      new RegExp(`(?<!${stems.length > 1 ? '[ァ-ヺー]' : '[一-龠々\\d]'})(?:${stems})(?=${endings})`, 'y'),
+    ] as const,
 );
 
 function findStem(text: string, start: number): (Omit<StandIn, 'written'> & { length: number }) | null {
-  if (!/[ァ-ヺ]/.test(text.charAt(start))) return null;
+  if (!/[ァ-ヺ点録敵]/.test(text.charAt(start))) return null;
   for (const [character, form] of STICKY_STEMS) {
     form.lastIndex = start;
     const [stem] = form.exec(text) ?? [];

@@ -14,8 +14,9 @@ import type { MarkedReading } from '../marked-text';
 import { cutNoun, joinCompounds } from './compounds';
 import { correctCounted } from './counted-words';
 import { cutBehindTimes } from './cut-behind-times';
-import { hasSentenceInKana, type KanaReader, openKanaReader } from './kana-texts/kana-reader';
+import { type KanaReader, openKanaReader } from './kana-texts/kana-reader';
 import { joinKatakana } from './katakana';
+import { keepVerbs } from './keep-verbs';
 import { type KnownReadings, readAsKnown, readKnownReadings } from './known-words';
 import { correctMistakenWords } from './mistaken-words';
 import { readNames } from './names';
@@ -38,7 +39,7 @@ export async function tokenizeJapanese(
   const readings = await known;
   analyser ??= loadAnalyser(readings);
   const tokenizer = await analyser;
-  const isKana = marks ? containsHiragana(text) && !hasKanji(text) : hasSentenceInKana(text);
+  const isKana = containsHiragana(text) && !(marks && hasKanji(text));
   const analyse = isKana ? await loadKanaReader(tokenizer) : (piece: string) => tokenizer.tokenize(piece);
   const cut: Cut = (piece, offset = 0) => {
     const standIns = toStandIns(piece);
@@ -63,7 +64,7 @@ const NONE: KnownReadings['others'] = new Map();
 
 /** What the analyser takes for something else. Each step sees what the ones before made of the text. */
 function correct(tokens: readonly StoredJapaneseToken[], known: KnownReadings): StoredJapaneseToken[] {
-  const phrases = correctPhrases(correctCounted(correctVerbForms(tokens, known)));
+  const phrases = correctPhrases(correctCounted(correctVerbForms(tokens, known)), known);
   return correctReadings(correctMistakenWords(phrases));
 }
 
@@ -76,7 +77,7 @@ export type Cut = (piece: string, offset?: number) => StoredJapaneseToken[];
 
 let known: Promise<KnownReadings> | undefined;
 
-/** Takes a second, so it waits for the first sentence in kana. */
+/** Takes half a second, so it waits for the first text without marks. */
 let kanaReader: Promise<KanaReader> | undefined;
 
 function loadKanaReader(tokenizer: Tokenizer<IpadicFeatures>): Promise<KanaReader> {
@@ -92,8 +93,25 @@ function loadAnalyser(readings: KnownReadings): Promise<Tokenizer<IpadicFeatures
   return new Promise((resolve, reject) => {
     kuromoji
       .builder({ dicPath: join(dirname(packageFile), 'dict') })
-      .build((error, tokenizer) => (error ? reject(error) : resolve(cutBehindTimes(tokenizer, readings))));
+      .build((error, tokenizer) =>
+        error
+          ? reject(error)
+          : resolve(cutBehindTimes(keepVerbs(rememberWords(tokenizer), readings), readings)),
+      );
   });
+}
+
+/** Most words come again and again, and it decodes what it knows of one each time. */
+function rememberWords(tokenizer: Tokenizer<IpadicFeatures>): Tokenizer<IpadicFeatures> {
+  const words = tokenizer.token_info_dictionary;
+  const getFeatures = words.getFeatures.bind(words);
+  const known = new Map<string, string>();
+  words.getFeatures = (id) => {
+    const features = known.get(id) ?? getFeatures(id);
+    known.set(id, features);
+    return features;
+  };
+  return tokenizer;
 }
 
 function toStoredToken(
@@ -110,7 +128,8 @@ function toStoredToken(
     : [morpheme.pos_detail_1, morpheme.pos_detail_2, morpheme.pos_detail_3].filter(isGiven);
   const stem = pieces[0]?.isStem ? pieces[0].written : '';
   const lemma = stem + (isGiven(basic) ? basic : read).slice(stem ? 1 : 0);
-  const reading = stem ? surface : (pieces[0]?.reading ?? morpheme.reading ?? (isKanaOnly(read) ? read : ''));
+  const known = pieces[0]?.reading ?? morpheme.reading ?? (isKanaOnly(read) ? read : '');
+  const reading = stem && isKanaOnly(surface) ? surface : known;
   return {
     surface,
     start,

@@ -1,6 +1,6 @@
-import { baseOfPotential, hasKanji, isKanaOnly, type StoredJapaneseToken } from '@wendle/common';
+import { baseOfPotential, hasKanji, isKanaOnly, potentialOf, type StoredJapaneseToken } from '@wendle/common';
 import type { KnownReadings } from './known-words';
-import { applyRules, lemmaOf, placeWords, verb } from './words';
+import { adjective, applyRules, auxiliary, lemmaOf, placeWords, verb, word } from './words';
 
 /** Cuts and names forms of verbs that the analyser takes for those of others. */
 export const correctVerbForms = (
@@ -14,11 +14,13 @@ export const correctVerbForms = (
     readSomebody,
     readUnnamed,
     readDenial,
-    readPrepared,
+    readBehindTe,
+    readEnding,
     readCarried,
     readCausative,
     readStem,
     readPurpose,
+    readUnable,
     readCommand,
     readBecoming,
     readGood,
@@ -60,7 +62,7 @@ function readDespite(
   const isCut = (place: number): boolean => {
     const [before, thing, to, after] = place < 1 ? [] : tokens.slice(place - 1, place + 3);
     const isQuality =
-      /^(?:形容詞|助動詞)$/.test(before?.pos ?? '') || /^(?:いる|[てで]る)$/.test(lemmaOf(before));
+      /^(?:形容詞|助動詞)$/.test(before?.pos ?? '') || /^(?:[あい]る|[てで]る)$/.test(lemmaOf(before));
     const isChoice = /^(?:する|決める|なる|気|気づく|似る|比べる)$|[変替換]える$/.test(lemmaOf(after));
     return isQuality && thing?.surface === 'の' && to?.surface === 'に' && !isChoice;
   };
@@ -138,48 +140,94 @@ function readUnnamed(
   ];
 }
 
-/** In 学生じゃありません nobody is, as in 学生ではありません; and the ん of ございません explains nothing. */
+/**
+ * In 学生じゃありません nobody is, as in 学生ではありません; the ん of ございません explains nothing; 座らないで asks as
+ * 座って does; and 乾けない can't.
+ */
 function readDenial(
   token: StoredJapaneseToken,
   index: number,
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
-  const isDenied = token.surface === 'あり' && tokens[index - 1]?.surface === 'じゃ';
+  const before = tokens[index - 1];
+  const isDenied = token.surface === 'あり' && before?.surface === 'じゃ';
   const isNot = token.surface === 'ん' && tokens[index - 2]?.surface === 'ござい';
   if (isNot) return { ...token, lemma: 'ない' };
+  // トイレは二階にございます and 申し訳ございません: one word, with its endings.
+  if (token.surface === 'ござい' && before?.pos !== '感動詞')
+    return { ...token, ...verb('ござる', '五段・ラ行特殊', '連用形') };
+  if (token.surface === 'で' && before?.pos === '助動詞' && lemmaOf(before) === 'ない')
+    return { ...token, pos: '助詞', posDetail: ['接続助詞'] };
   return isDenied ? { ...token, ...verb('ある', '五段・ラ行', '連用形') } : token;
 }
 
-/** Who 持ってくる a thing brings it, and who ご覧になる sees it: the first word tells of the whole. */
+/** Who 持ってくる a thing brings it, and who おいでになる comes: the first word tells of the whole. */
 function readCarried(
   token: StoredJapaneseToken,
   index: number,
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
-  const after = `${tokens[index + 1]?.surface} ${lemmaOf(tokens[index + 2])}`;
-  const lemma = WHOLES[`${lemmaOf(token)} ${after}`];
-  return lemma ? { ...token, lemma } : token;
+  const next = tokens[index + 1]?.surface;
+  if (next !== 'て' && next !== 'に') return token;
+  const lemma = WHOLES[`${lemmaOf(token)} ${next} ${lemmaOf(tokens[index + 2])}`];
+  // 春がやってきた came, but 宿題をやってきた did something.
+  const isDone = lemmaOf(token) === 'やる' && !/^(?:[がにへも]|から)$/.test(tokens[index - 1]?.surface ?? '');
+  return lemma && !isDone ? { ...token, lemma } : token;
 }
 
 const WHOLES: Readonly<Record<string, string>> = {
   '持つ て くる': '持ってくる',
   '持つ て 来る': '持ってくる',
+  'やる て くる': 'やって来る',
+  'やる て 来る': 'やって来る',
   '持つ て いく': '持っていく',
   '持つ て 行く': '持っていく',
-  'ご覧 に なる': 'ご覧になる',
+  'おいで に なる': 'おいでになる',
 };
 
-/** 食べときな says to eat beforehand, and tells no time; and 食べすぎ is too much, and not past. */
-function readPrepared(
+/** 消してある is a form of 消す, and 書いていただけませんか of 書く. */
+function readBehindTe(
   token: StoredJapaneseToken,
   index: number,
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
-  const before = tokens[index - 1];
-  if (token.pos !== '名詞' || before?.pos !== '動詞' || before.conjugationForm !== '連用形') return token;
-  const lemma = { とき: 'とく', すぎ: 'すぎる' }[token.surface];
-  return lemma ? { ...token, ...verb(lemma, '五段', '連用形'), posDetail: ['非自立'] } : token;
+  const { surface = '', posDetail } = tokens[index - 1] ?? {};
+  const isHelper = token.pos === '動詞' && BEHIND_TE.test(lemmaOf(token));
+  return isHelper && /^[てで]$/.test(surface) && posDetail?.[0] === '接続助詞'
+    ? { ...token, posDetail: ['非自立'] }
+    : token;
 }
+
+const BEHIND_TE = /^(?:[あい]る|おく|しまう|みる|くれる|もらう|あげる|いただ(?:く|ける))$/;
+
+/** Verbs that end others, by what they are short for: 食べときな says to eat beforehand, and tells no time. */
+const ENDINGS: readonly [form: RegExp, lemma: string, conjugationType: string][] = [
+  [/^と(?:[かきくけこ]|い$)/, 'とく', '五段・カ行イ音便'],
+  [/^ど(?:[かきくけこ]|い$)/, 'どく', '五段・カ行イ音便'],
+  [/^ちゃ[わいうえおっ]$/, 'ちゃう', '五段・ワ行促音便'],
+  [/^じゃ[わいうえおっ]$/, 'じゃう', '五段・ワ行促音便'],
+  // 食べすぎ is too much, and not past.
+  [/^すぎ$/, 'すぎる', '一段'],
+];
+
+/** 書き終わる is a form of 書く, and 遊んでた of 遊ぶ, as 食べてた is of 食べる. */
+function readEnding(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
+  const { surface, pos, conjugationForm = '連用形' } = token;
+  const { pos: kind, conjugationForm: form = '' } = tokens[index - 1] ?? {};
+  const isBehindVerb = kind === '動詞' && /^連用(?:形|タ接続)$/.test(form);
+  if (!isBehindVerb && !(surface === 'すぎ' && form === 'ガル接続')) return token;
+  if (form === '連用形' && BEHIND_STEM.test(lemmaOf(token))) return { ...token, posDetail: ['非自立'] };
+  const isOn = surface === 'で' && /^(?:た[らり]?|な(?:い|かっ|く))$/.test(tokens[index + 1]?.surface ?? '');
+  if (isOn) return { ...token, ...verb('でる', '一段', '連用形'), posDetail: ['非自立'] };
+  const [, lemma, type] = (/^[動名]詞$/.test(pos) && ENDINGS.find(([ending]) => ending.test(surface))) || [];
+  return lemma && type ? { ...token, ...verb(lemma, type, conjugationForm), posDetail: ['非自立'] } : token;
+}
+
+const BEHIND_STEM = /^(?:始め|終わ|続け|直|すぎ|過ぎ)[るす]$/;
 
 const MADE_TO = { ...verb('せる', '一段'), posDetail: ['接尾'] };
 
@@ -274,7 +322,27 @@ function readPurpose(
 
 const GOING = /^(?:行く|来る|いく|くる|帰る|戻る|出かける)$/;
 
-/** 書け！ is an order to write: who can write says more. */
+/** 乾けない can't dry: the analyser knows the potential of few verbs, and takes others for orders. */
+function readUnable(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken[] {
+  const { start, conjugationForm } = token;
+  const before = tokens[index - 1];
+  const isCut = (verb?: StoredJapaneseToken, next?: StoredJapaneseToken) =>
+    /^(?:命令ｅ|仮定形)$/.test(verb?.conjugationForm ?? '') && lemmaOf(next) === 'ない';
+  const isOn = lemmaOf(before) === 'でる' && lemmaOf(token) === 'ない';
+  if (isCut(token, tokens[index + 1]))
+    return [{ ...token, ...verb(potentialOf(lemmaOf(token)), '一段', '未然形') }];
+  if (!isCut(before, token) && !isOn) return [token];
+  return placeWords(
+    [word(token.surface, auxiliary('ない', '特殊・ナイ', conjugationForm ?? '基本形'))],
+    start,
+  );
+}
+
+/** 書け！ is an order to write: who can write says more. And お茶をください asks, as 来てください does. */
 function readCommand(
   token: StoredJapaneseToken,
   index: number,
@@ -282,26 +350,36 @@ function readCommand(
   { taught }: KnownReadings,
 ): StoredJapaneseToken {
   const next = tokens[index + 1];
-  const { surface, conjugationType, conjugationForm } = token;
-  const base = baseOfPotential(lemmaOf(token));
+  const { surface, pos, conjugationType, conjugationForm } = token;
+  if (surface === 'ください' && !next?.surface.startsWith('ま'))
+    return { ...token, conjugationForm: '命令ｉ' };
+  const before = tokens[index - 1];
+  // コピーと貼り付け orders nothing.
+  const isApart = !before || /^(?:記号|副詞)$/.test(before.pos) || /^[をにへ]$/.test(before.surface);
+  const isNoun = pos === '名詞' && hasKanji(surface) && !taught.has(surface) && isApart;
+  const base = baseOfPotential(isNoun ? `${surface}る` : lemmaOf(token)) ?? '';
   const isEnd = !next || /^[。！!」』]/.test(next.surface);
   const isStem =
     conjugationType === '一段' && conjugationForm === '連用形' && lemmaOf(token) === `${surface}る`;
-  if (!base || !isEnd || !isStem || !taught.has(base)) return token;
-  return { ...token, lemma: base, conjugationType: '五段', conjugationForm: '命令ｅ' };
+  const [said] = taught.get(base) ?? [];
+  if (!said || !isEnd || !(isStem || isNoun)) return token;
+  const reading = said.slice(0, -1) + surface.slice(-1);
+  return { ...token, ...verb(base, '五段', '命令ｅ'), reading };
 }
 
-/** 医者になれる can become one, なる, and needn't get used to it. */
+/** 医者になれる can become one, なる, and needn't get used to it; and ご乗車になれません can't get on. */
 function readBecoming(
   token: StoredJapaneseToken,
   index: number,
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
-  const [who, particle] = tokens.slice(Math.max(index - 2, 0), index);
+  const [polite, who, particle] = [tokens[index - 3], tokens[index - 2], tokens[index - 1]];
   const isBecoming =
     particle?.conjugationForm === '連用テ接続' ||
     (particle?.surface === 'に' &&
-      (who?.posDetail?.[0] === '形容動詞語幹' || BECOME.test(who?.surface ?? '')));
+      (/^[おご]$/.test(polite?.surface ?? '') ||
+        who?.posDetail?.[0] === '形容動詞語幹' ||
+        BECOME.test(who?.surface ?? '')));
   return /^なれ/.test(token.surface) && /^(?:な|慣|馴)れる$/.test(lemmaOf(token)) && isBecoming
     ? { ...token, lemma: 'なる' }
     : token;
@@ -309,24 +387,23 @@ function readBecoming(
 
 const BECOME = /.[者人員師家生士手官長]$|^(?:大人|友だち|友達|プロ|スター|アイドル|母|父|親|何)$/;
 
-/** よかった is what いい was, かっこよかった かっこいい, and よくなった got better. */
+/** よかった is what いい was, かっこよかった かっこいい, and よくなった got better, as 古くなった got old. */
 function readGood(
   token: StoredJapaneseToken,
   index: number,
   tokens: readonly StoredJapaneseToken[],
+  { taught }: KnownReadings,
 ): StoredJapaneseToken {
   const [, looks] = /^(|かっこ|カッコ|格好)よい$/.exec(token.lemma ?? '') ?? [];
   if (looks !== undefined) return { ...token, lemma: `${looks}いい` };
-  return token.surface === 'よく' && lemmaOf(tokens[index + 1]) === 'なる' ? { ...token, ...GOOD } : token;
+  const quality = token.surface === 'よく' ? 'いい' : token.surface.replace(/く$/, 'い');
+  const isQuality =
+    token.pos !== '形容詞' &&
+    quality !== token.surface &&
+    taught.has(quality) &&
+    lemmaOf(tokens[index + 1]) === 'なる';
+  return isQuality ? { ...token, ...adjective(quality, '連用テ接続') } : token;
 }
-
-const GOOD = {
-  pos: '形容詞',
-  posDetail: ['自立'],
-  lemma: 'いい',
-  conjugationType: '形容詞・アウオ段',
-  conjugationForm: '連用テ接続',
-};
 
 /** 降りそうだ and 降るそうだ say that it seems so, and no "so". */
 const readSeeming = (token: StoredJapaneseToken): StoredJapaneseToken =>
@@ -399,9 +476,14 @@ function readObligation(
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
   const { lemma = '' } = token;
-  const before = tokens.slice(0, index).findLast(({ surface }) => surface.trim() !== '');
+  const [ahead, before] = tokens.slice(Math.max(index - 2, 0), index);
+  // 医者にはならない doesn't become one, and 友だちと行けない can't go.
+  const isRule = before?.surface === 'は' ? /^[てで]$/ : before?.surface === 'と' ? /^ない$/ : /^/;
   const isVerb = /^(いける|なる)$/.test(lemma) || (lemma === '行ける' && token.surface === 'いけ');
-  const isObligation = isVerb && /^(?:[はばと]|ちゃ|じゃ|なきゃ)$/.test(before?.surface ?? '');
+  const isObligation =
+    isVerb &&
+    isRule.test(ahead?.surface ?? '') &&
+    /^(?:[はばと]|ちゃ|じゃ|なきゃ)$/.test(before?.surface ?? '');
   const isNegative = /^(ない|なけれ|なかっ|なく|ませ)$/.test(tokens[index + 1]?.surface ?? '');
   if (!isObligation || !isNegative) return token;
   return { ...token, posDetail: ['自立'], lemma: lemma === 'なる' ? 'ならない' : 'いけない' };

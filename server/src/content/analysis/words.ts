@@ -83,6 +83,14 @@ export const applyRules = (
   rules: readonly Rule[],
 ): StoredJapaneseToken[] =>
   rules.reduce<StoredJapaneseToken[]>(
-    (words, rule) => words.flatMap((token, index, all) => rule(token, index, all, known)),
+    (words, rule) => {
+      const read: StoredJapaneseToken[] = [];
+      for (const [index, token] of words.entries()) {
+        const found = rule(token, index, words, known);
+        if (Array.isArray(found)) read.push(...found);
+        else read.push(found);
+      }
+      return read;
+    },
     [...tokens],
   );
