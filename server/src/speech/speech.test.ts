@@ -108,7 +108,7 @@ test.each([
   // A word and what leans on it, though they are one token.
   ['だれもいません。いつでもいいです。', 'daremo imase↓N. i↓tsudemo i↓idesU'],
   ['いかがですか。大家さんのお葬式', 'ika↓gadesUka. o↓oyasaN no osooshIki'],
-  ['ご覧になる。お返事する。', 'goraN ni na↓ru. o heNji suru'],
+  ['ご覧になる。お返事する。', 'goraNnina↓ru. o heNji suru'],
   // Inflected words whose accent nobody listed.
   ['乗り過ごした。気まずい。', 'norisugo↓shIta. kimazu↓i'],
   // Words in kana whose accent nobody listed.

@@ -1,7 +1,8 @@
-import { hasKanji, type StoredJapaneseToken } from '@wendle/common';
+import { hasKanji, lemmaReadingOf, type StoredJapaneseToken } from '@wendle/common';
 import { findRareWord } from '../../dictionary/rare-words';
 import type { KnownReadings } from './known-words';
 import type { Cut } from './tokenize-japanese';
+import { ADVERB, adjective, lemmaOf, NOUN, textOf, word } from './words';
 
 /** The analyser takes 木の下 for a family and お待ち for a noun of its own, which no dictionary explains. */
 export function cutNoun(
@@ -60,6 +61,8 @@ function findCompound(
 ): { word: StoredJapaneseToken; length: number } | null {
   for (let length = tokens.length; length > 1; length--) {
     const parts = tokens.slice(0, length);
+    const phrase = findPhrase(parts, taught);
+    if (phrase) return { word: phrase, length };
     const [first] = parts;
     const surface = parts.map((part) => part.surface).join('');
     const reading = parts.map((part) => part.reading).join('');
@@ -85,6 +88,34 @@ function findCompound(
     return { word, length };
   }
   return null;
+}
+
+/** What learners are taught as one word, whatever stands in it: 傷付いた, 気が利かない, 思い掛けない, 急に. */
+function findPhrase(
+  parts: readonly StoredJapaneseToken[],
+  taught: KnownReadings['taught'],
+): StoredJapaneseToken | undefined {
+  const [first, last] = [parts[0], parts.at(-1)];
+  const surface = textOf(parts);
+  // 持ってくる and 邪魔する are told by their first word, and 誰か may be somebody or who it is.
+  const isLoose =
+    /^(?:する|ます)$/.test(lemmaOf(last)) ||
+    first?.posDetail?.[0] === '代名詞' ||
+    parts.some(({ posDetail }) => posDetail?.[0] === '接続助詞');
+  if (!first || !last || isLoose || !hasKanji(surface)) return undefined;
+  const [adverb] = taught.get(surface) ?? [];
+  if (adverb && (last.surface === 'さ' || (last.pos === '名詞' && first.conjugationForm === '連用形')))
+    return { ...word(surface, NOUN, adverb), start: first.start };
+  if (adverb && !/^[順別]/.test(surface) && (last.pos === '助詞' || last.conjugationForm === '連用テ接続'))
+    return { ...word(surface, ADVERB, adverb), start: first.start };
+  const lemma = (textOf(parts.slice(0, -1)) + lemmaOf(last)).replace('気を付', '気をつ');
+  const [said] = taught.get(lemma) ?? [];
+  if (!said || !/^(?:助?動詞|形容詞)$/.test(last.pos)) return undefined;
+  const reading = said.slice(0, -lemmaReadingOf(last).length) + last.reading;
+  const { pos, conjugationType, conjugationForm } =
+    last.pos === '助動詞' ? adjective(lemma, last.conjugationForm) : last;
+  const kind = { pos, posDetail: ['自立'], lemma, conjugationType, conjugationForm };
+  return { ...word(surface, kind, reading), start: first.start };
 }
 
 /** 管理 and 人 would be かんりじん, and 既 and 読 say nothing. Longer parts are read rightly. */
@@ -115,7 +146,10 @@ function canJoin({ surface, pos, posDetail = [] }: StoredJapaneseToken, index: n
   return pos === '名詞' && !/^(数|固有名詞|非自立|代名詞|特殊)$/.test(posDetail[0] ?? '');
 }
 
-/** 引き出しに入れる is a drawer, and nothing that is pulled out; 遊びに行く is still to play, and お決まりになる to decide. */
+/**
+ * 引き出しに入れる is a drawer, and nothing that is pulled out; 明日は曇りです tells of clouds. 遊びに行く is still to
+ * play, and お決まりになる to decide.
+ */
 function takeForNoun(
   token: StoredJapaneseToken,
   [before, next, afterNext]: readonly (StoredJapaneseToken | undefined)[],
@@ -124,12 +158,15 @@ function takeForNoun(
   const { surface, start, reading, pos, conjugationForm } = token;
   const isStem = pos === '動詞' && conjugationForm === '連用形' && taught.get(surface)?.includes(reading);
   const isCase = next?.pos === '助詞' && /^(格助詞|係助詞|連体化)$/.test(next.posDetail?.[0] ?? '');
+  const isSign = (neighbour: StoredJapaneseToken | undefined) => !neighbour || neighbour.pos === '記号';
+  const isSaid =
+    (before?.surface !== 'お' && /^(?:です|だ)$/.test(lemmaOf(next))) || (isSign(before) && isSign(next));
   const isPurpose =
     next?.surface === 'に' &&
     (before?.surface === 'お' ? /^なる$/ : /^(行く|来る|いく|くる|帰る|出かける)$/).test(
       afterNext?.lemma ?? afterNext?.surface ?? '',
     );
-  return isStem && isCase && !isPurpose
+  return isStem && (isCase || isSaid) && !isPurpose
     ? { surface, start, reading, pos: '名詞', posDetail: ['一般'] }
     : token;
 }
@@ -148,11 +185,16 @@ function takeForWord(
   const isMistaken =
     isName(token) ||
     token.posDetail?.[1] === '組織' ||
+    isLoosePrefix(token, after[0]) ||
     (isLooseSuffix(token, before) && !readings?.includes(reading));
   if (!readings || !isMistaken || isPerson) return token;
   const read = readings.includes(reading) ? reading : (readings[0] ?? reading);
   return { surface, start, reading: read, pos: '名詞', posDetail: ['一般'] };
 }
+
+/** 前見て looks ahead: only nouns have prefixes. */
+const isLoosePrefix = ({ surface, pos }: StoredJapaneseToken, next: StoredJapaneseToken | undefined) =>
+  pos === '接頭詞' && hasKanji(surface) && /^(?:助?動詞|形容詞|助詞)$/.test(next?.pos ?? '');
 
 /** Only nouns have suffixes: 毎日水をやる speaks of water, and 三回薬を飲む of medicine. */
 function isLooseSuffix(token: StoredJapaneseToken, before: StoredJapaneseToken | undefined): boolean {
@@ -160,11 +202,12 @@ function isLooseSuffix(token: StoredJapaneseToken, before: StoredJapaneseToken |
   if (!isSuffix || /^(?:間|通り|側|玉)$/.test(token.surface) || !before || before.surface === '何')
     return false;
   const { surface, pos, posDetail = [] } = before;
+  if (/[達ち氏女生]$/.test(surface) && /^[声家車]$/.test(token.surface)) return true;
   if (pos === '名詞') return /副詞可能|助数詞|代名詞/.test(posDetail.join()) || WITHOUT_SUFFIX.test(surface);
   return /^(?:副詞|助詞|助動詞)$/.test(pos) || /[、。！？♪\s]$/.test(surface);
 }
 
-const WITHOUT_SUFFIX = /^(?:毎.|食[前後]|あまり|多分|週|間|半[日年]|.つ|.*[日晩年前]中)$/;
+const WITHOUT_SUFFIX = /^(?:[父母兄姉弟妹]|毎.|食[前後]|あまり|多分|週|間|半[日年]|.つ|.*[日晩年前]中)$/;
 
 /** Also さん and its like, which stand behind names. */
 const isName = (token: StoredJapaneseToken | undefined) => token?.posDetail?.[1] === '人名';

@@ -1,7 +1,7 @@
 import type { StoredJapaneseToken } from '@wendle/common';
 import { COUNTER_READINGS, findCountedWord, isCountedWithHito, sayCounted } from './counters';
 import { joinCounter, parseNumber, readNumber, writeNumber } from './numbers';
-import { COUNTER, NOUN, particle, placeWords, SUFFIX, textOf, type Word, word } from './words';
+import { BEHIND_NAMES, COUNTER, NOUN, particle, placeWords, SUFFIX, textOf, type Word, word } from './words';
 
 /** Cuts and reads numbers with what they count, and what is said twice. */
 export const correctCounted = (tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] =>
@@ -62,7 +62,7 @@ const isTenMinutes = (before: string, after: string): boolean =>
   (WAY.test(before) && /^(?:です|だ|でし)/.test(after));
 
 const BEHIND_TEN_MINUTES =
-  /^(?:、?[\d一二三四五六七八九十百]+[円分]|前|後|間(?!に合)|以|の|お(?:く|い(?!し))|ほど|ぐらい|くらい|位|おき|ごと|だけ(?!ど)|しか|歩(?!け)|過ぎ|延|進|(?:か|から)[一二三十\d]|し(?:たら|てから)|すると|で(?:行|着|来|でき|終|作|歩)|も?(?:かか|かけ|遅|待|たっ|経))/;
+  /^(?:、?[\d一二三四五六七八九十百]+[円分]|前|後|間(?!に合)|以|の|お(?:く|い(?!し))|ほど|ぐらい|くらい|位|おき|ごと|だけ(?!ど)|しか|煮|ゆで|茹で|蒸|待|歩(?!け)|過ぎ|延|進|(?:か|から)[一二三十\d]|し(?:たら|てから)|すると|で(?:行|着|来|でき|終|作|歩)|も?(?:かか|かけ|遅|待|たっ|経))/;
 
 /** How far it is, or how one gets there. */
 const WAY = /(?:まで|(?:から|まで)は?(?:車|バス|電車|自転車|タクシー|新幹線|地下鉄|飛行機|船)で)$/;
@@ -77,6 +77,7 @@ const BEHIND_NUMBERS = new Map<string, readonly Word[]>([
     '月頃',
     [word('月', COUNTER, 'がつ'), word('頃', { pos: '名詞', posDetail: ['接尾', '副詞可能'] }, 'ごろ')],
   ],
+  ['名様', [word('名', COUNTER, 'めい'), word('様', BEHIND_NAMES, 'さま')]],
   ['曲目', [word('曲', COUNTER, 'きょく'), ORDINAL]],
   ['着目', [word('着', COUNTER, 'ちゃく'), ORDINAL]],
 ]);
@@ -189,7 +190,8 @@ function joinNumber(run: readonly StoredJapaneseToken[]): StoredJapaneseToken {
   const surface = run.map((token) => token.surface).join('');
   const known = run.reduce((said, { reading }) => joinCounter(said, reading).join(''), '');
   const value = known && /^\d+$/.test(surface) ? null : parseNumber(surface);
-  const reading = value === null ? known : readNumber(value);
+  // 億 alone is no number yet.
+  const reading = value === null || /^[万億]$/.test(surface) ? known : readNumber(value);
   // In a text of kana, さん tells that it is 三.
   const isSpelled = run.some(({ lemma }) => lemma !== undefined);
   const lemma = run.map((token) => token.lemma ?? token.surface).join('');

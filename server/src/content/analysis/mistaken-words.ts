@@ -43,8 +43,6 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
   熱し: { taken: ['熱す'], kind: verb('熱する', 'サ変・−スル', '連用形'), reading: 'ねっし' },
   // 十分おきに says how often, and has no open sea.
   おき: { after: /^[にの]/, kind: { ...SUFFIX, lemma: 'おきに' } },
-  // はいてください asks for shoes, and is no "yes".
-  はい: { after: /^て/, kind: verb('はく', '五段・カ行イ音便', '連用タ接続') },
   // 今大会 is this contest; but 今勉強しています, now.
   今: {
     after: /^(?!大会|世紀|年度|学期|シーズン|シリーズ|国会|場所|[季期夏冬春秋次件般])/,
@@ -58,8 +56,6 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
     kind: { ...adjective('正しい', '連用テ接続'), conjugationType: '形容詞・イ段' },
     reading: 'ただしく',
   },
-  // おばあちゃんちに行く goes to her home, and nothing falls.
-  ち: { taken: ['ちる'], after: /^[がをはもにでのへとか]/, kind: { ...SUFFIX, lemma: 'うち' } },
   // A race is run over 百メートル走.
   走: { taken: ['走る'], kind: SUFFIX, reading: 'そう' },
   押入れ: { taken: ['押入る'], kind: NOUN },
@@ -80,7 +76,6 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
   来れ: { taken: ['来れる'], kind: verb('来る', '一段', '連用形') },
   来れる: { kind: verb('来る', '一段', '基本形') },
   出ろ: { kind: verb('出る', '一段', '命令ｒｏ'), reading: 'でろ' },
-  点け: { taken: ['点く'], after: /^(?!ば)/, kind: verb('点ける', '一段', '連用形') },
 };
 
 const WORDS_BY_SURFACE = new Map(Object.entries(WORDS));

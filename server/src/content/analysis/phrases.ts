@@ -1,4 +1,5 @@
 import type { StoredJapaneseToken } from '@wendle/common';
+import type { KnownReadings } from './known-words';
 import {
   ADVERB,
   adjective,
@@ -16,17 +17,24 @@ import {
   placeWords,
   SUFFIX,
   TIME,
+  textOf,
   verb,
   type Word,
   word,
 } from './words';
 
 /** Cuts and joins what the analyser cuts in the wrong places. */
-export const correctPhrases = (tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] =>
-  joinPhrases(joinGreetings(cutAnew(tokens))).flatMap(readCompany);
+export const correctPhrases = (
+  tokens: readonly StoredJapaneseToken[],
+  { taught }: KnownReadings,
+): StoredJapaneseToken[] =>
+  joinPhrases(joinGreetings(joinAlone(cutAnew(tokens), taught))).flatMap(readCompany);
 
 const DO = word('し', verb('する', 'サ変・スル', '連用形'));
 const GO = word('行く', verb('行く', '五段・カ行促音便', '基本形'), 'いく');
+const OBJECT = word('を', particle('格助詞', '一般'));
+const DONE = [word('やっ', verb('やる', '五段・ラ行', '連用タ接続')), word('て', particle('接続助詞'))];
+const COME = { ...verb('くる', 'カ変・クル', '連用形'), posDetail: ['非自立'] };
 const SAMA = word('さま', BEHIND_NAMES);
 const WILL = word('う', auxiliary('う', '不変化型', '基本形'));
 const POLITE = auxiliary('ます', '特殊・マス', '基本形');
@@ -38,6 +46,10 @@ const CUT_ANEW: Readonly<Record<string, readonly Word[]>> = {
   // Who gets burnt, やけどした, isn't baked; and なんとかなった came true for nobody.
   'やけ どし': [word('やけど', DEED), DO],
   'なんと かなっ': [word('なんとか', ADVERB), word('なっ', verb('なる', '五段・ラ行', '連用タ接続'))],
+  // 宿題をやってきました did it, and nobody came along.
+  'を やってき': [OBJECT, ...DONE, word('き', COME)],
+  'を やってくる': [OBJECT, ...DONE, word('くる', COME)],
+  してん: [DO, word('てん', { ...verb('てる', '一段', '体言接続特殊'), posDetail: ['非自立'] })],
   お気: [POLITELY, word('気', NOUN, 'き')],
   // Who says 行く行く！ comes at once, and not someday.
   行く行く: [GO, GO],
@@ -51,7 +63,7 @@ const CUT_ANEW: Readonly<Record<string, readonly Word[]>> = {
   '長押 しする': [word('長押し', DEED, 'ながおし'), word('する', verb('する', 'サ変・スル', '基本形'))],
   // 教えていただけませんか asks, and has no だけ.
   'い た だけ ませ': [
-    word('いただけ', verb('いただける', '一段', '連用形')),
+    word('いただけ', { ...verb('いただける', '一段', '連用形'), posDetail: ['非自立'] }),
     word('ませ', auxiliary('ます', '特殊・マス', '未然形')),
   ],
   // おつかれさまです beside other sentences.
@@ -89,8 +101,8 @@ function cutAnew(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] 
 /** What people say as a whole sentence, and how it is read: いただきます before a meal receives nothing. */
 const GREETINGS = new Map([
   ['いただきます', 'いただきます'],
-  ['行ってきます', 'いってきます'],
   ['いってきます', 'いってきます'],
+  ['行ってきます', 'いってきます'],
   ['行ってらっしゃい', 'いってらっしゃい'],
   ['いってらっしゃい', 'いってらっしゃい'],
   ['お大事に', 'おだいじに'],
@@ -103,7 +115,7 @@ function joinGreetings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseTo
     const isBeginning = index === 0 || tokens[index - 1]?.pos === '記号';
     const end = tokens.findIndex(({ pos }, place) => place > index && pos === '記号');
     const said = tokens.slice(index, end < 0 ? tokens.length : end);
-    const surface = said.map((token) => token.surface).join('');
+    const surface = textOf(said);
     const reading = isBeginning ? GREETINGS.get(surface) : undefined;
     const start = tokens[index]?.start ?? 0;
     joined.push(...(reading ? [{ surface, start, reading, ...PHRASE }] : tokens.slice(index, index + 1)));
@@ -112,8 +124,29 @@ function joinGreetings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseTo
   return joined;
 }
 
-/** The kind of a phrase, and its reading where that isn't the one of its pieces. */
-type Phrase = Kind & { reading?: string };
+/** A text that is nothing but a word which learners are taught is that word: 十分, 持ってくる, お願いします. */
+function joinAlone(
+  tokens: readonly StoredJapaneseToken[],
+  taught: KnownReadings['taught'],
+): readonly StoredJapaneseToken[] {
+  const said = tokens.filter(({ pos }) => pos !== '記号');
+  const [first, last] = [said[0], said.at(-1)];
+  const surface = textOf(said);
+  const [reading] = taught.get(surface) ?? [];
+  const isWhole = last && first && last.start + last.surface.length === first.start + surface.length;
+  if (!isWhole || said.length === 1 || !reading) return tokens;
+  const { pos, conjugationType = '' } = last;
+  const kind = { 名詞: NOUN, 動詞: verb(surface, conjugationType, '基本形') }[pos] ?? PHRASE;
+  const whole = placeWords([word(surface, kind, reading)], first.start);
+  return tokens.flatMap((token) => (token === first ? whole : said.includes(token) ? [] : [token]));
+}
+
+interface Phrase extends Kind {
+  /** Where it isn't the one of its pieces. */
+  reading?: string;
+  /** What follows where it is one; anything, if it always is. */
+  after?: RegExp;
+}
 
 const read = (reading: string, kind: Kind): Phrase => ({ ...kind, reading });
 
@@ -132,16 +165,28 @@ const PHRASES: Readonly<Record<string, Phrase>> = {
   'まで に': particle('格助詞', '連語'),
   'に よる と': particle('格助詞', '連語'),
   'たま に': ADVERB,
-  '主 に': read('おもに', ADVERB),
-  '非常 に': read('ひじょうに', ADVERB),
-  '何 度 も': read('なんども', ADVERB),
-  '一 度 に': read('いちどに', ADVERB),
   'いつ でも': ADVERB,
   'なん で': ADVERB,
   'まあ まあ': ADVERB,
   'なんと か': ADVERB,
   'もしか し たら': ADVERB,
   'もしか する と': ADVERB,
+  'ついで に': ADVERB,
+  'いまだ に': ADVERB,
+  'ひょっと し て': ADVERB,
+  'そう いえ ば': CONJUNCTION,
+  'なぜ なら': CONJUNCTION,
+  // いくつか分かりますか asks how many.
+  'いくつ か': { ...PRONOUN, after: /^(?![わ分知教聞な]|です|[。？?、]|$)/ },
+  'とんでも ない': adjective('とんでもない'),
+  'とんでも なく': adjective('とんでもない', '連用テ接続'),
+  '打ち合わ せ': read('うちあわせ', DEED),
+  'おかげ さま で': ADVERB,
+  '代わる 代わる': read('かわるがわる', ADVERB),
+  '今 もっ て': { ...read('いまもって', ADVERB), after: /^(?![行いき来くる])/ },
+  // その上に stands on top of it.
+  'その 上': { ...read('そのうえ', CONJUNCTION), after: /^(?![のにをはがでへもかと]|です|だ)/ },
+  '成る 程': read('なるほど', PHRASE),
   'この 頃': read('このごろ', TIME),
   'ただ いま': TIME,
   '先 ほど': read('さきほど', TIME),
@@ -168,12 +213,9 @@ const PHRASES: Readonly<Record<string, Phrase>> = {
   'しょうが なかっ': CANT_BE_HELPED,
   '欲 深い': read('よくぶかい', adjective('欲深い')),
   'や だ': { pos: '名詞', posDetail: ['形容動詞語幹'], lemma: 'いや' },
-  '気 を つけ': TAKE_CARE,
-  '気 を つける': TAKE_CARE,
   'き を つけ': TAKE_CARE,
   'き を つける': TAKE_CARE,
   'なく し': verb('なくす', '五段・サ行'),
-  '点 ける': read('つける', verb('点ける', '一段', '基本形')),
   '初め まして': read('はじめまして', PHRASE),
   '初め まし て': read('はじめまして', PHRASE),
   'すみ ませ ん': PHRASE,
@@ -181,10 +223,9 @@ const PHRASES: Readonly<Record<string, Phrase>> = {
   'お は よ': { ...PHRASE, lemma: 'おはよう' },
   ありがと: { ...PHRASE, lemma: 'ありがとう' },
   'ありがと ー': { ...PHRASE, lemma: 'ありがとう' },
-  'お やすみ なさい': { ...PHRASE, lemma: 'おやすみなさい' },
   'お 休み なさい': { ...PHRASE, lemma: 'おやすみなさい' },
+  'お 疲れ': { ...PHRASE, lemma: 'お疲れさま', after: /^(?:[！!。ー〜～]|$)/ },
   'お つかれ さま': { ...PHRASE, lemma: 'お疲れさま' },
-  'じゃ あ': CONJUNCTION,
   // People draw out what they say: 行きまーす, 了解でーす.
   'ま ー す': POLITE,
   'で ー す': auxiliary('です', '特殊・デス', '基本形'),
@@ -192,8 +233,6 @@ const PHRASES: Readonly<Record<string, Phrase>> = {
   ねー: { ...particle('終助詞'), lemma: 'ね' },
   なー: { ...particle('終助詞'), lemma: 'なあ' },
   'ん ち': { ...SUFFIX, lemma: 'うち' },
-  'お ばあちゃん': NOUN,
-  'お じいちゃん': NOUN,
   'スマート フォン': NOUN,
   'スマ ホ': NOUN,
   '二 重': read('にじゅう', NOUN),
@@ -206,6 +245,10 @@ const PHRASES: Readonly<Record<string, Phrase>> = {
   'Wi - Fi': read('わいふぁい', NOUN),
   '声 がけ': read('こえがけ', DEED),
   '長押 し': read('ながおし', DEED),
+  '寝 落ち': read('ねおち', DEED),
+  '二 度 寝': read('にどね', DEED),
+  '一方 通行': read('いっぽうつうこう', NOUN),
+  '熱 する': read('ねっする', verb('熱する', 'サ変・−スル', '基本形')),
   '夜 更かし': read('よふかし', DEED),
   '千 葉': read('ちば', PLACE),
   '三 重': read('みえ', PLACE),
@@ -218,20 +261,27 @@ const PHRASES_BY_PIECES = new Map(Object.entries(PHRASES));
 function joinPhrases(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
   const joined: StoredJapaneseToken[] = [];
   for (let index = 0; index < tokens.length; ) {
-    const pieces = [3, 2, 1].map((length) => tokens.slice(index, index + length));
-    const found =
-      pieces.find((parts) => PHRASES_BY_PIECES.has(piecesOf(parts))) ?? tokens.slice(index, index + 1);
-    const phrase = PHRASES_BY_PIECES.get(piecesOf(found));
-    const heard = found.map((part) => part.reading).join('');
-    const surface = found.map((part) => part.surface).join('');
-    const whole = phrase && word(surface, phrase, phrase.reading ?? heard);
-    joined.push(...(whole ? placeWords([whole], found[0]?.start ?? 0) : found));
-    index += found.length;
+    const phrase = [3, 2, 1]
+      .map((length) => findPhrase(tokens.slice(index, index + length), tokens[index + length]))
+      .find((found) => found !== undefined);
+    const start = tokens[index]?.start ?? 0;
+    joined.push(...(phrase ? placeWords([phrase.word], start) : tokens.slice(index, index + 1)));
+    index += phrase?.length ?? 1;
   }
   return joined;
 }
 
-/** 陽菜ちゃんと遊ぶ says with whom, and ちゃんと勉強する how well. */
+function findPhrase(
+  parts: readonly StoredJapaneseToken[],
+  next: StoredJapaneseToken | undefined,
+): { word: Word; length: number } | undefined {
+  const phrase = PHRASES_BY_PIECES.get(piecesOf(parts));
+  if (!phrase || !(phrase.after?.test(next?.surface ?? '') ?? true)) return undefined;
+  const { reading = parts.map((part) => part.reading).join(''), after, ...kind } = phrase;
+  return { word: word(textOf(parts), kind, reading), length: parts.length };
+}
+
+/** 陽菜ちゃんと遊ぶ says with whom, and ちゃんと勉強する how well; 何と読みますか asks, and isn't amazed. */
 function readCompany(
   token: StoredJapaneseToken,
   index: number,
@@ -241,9 +291,13 @@ function readCompany(
   const { pos = '', posDetail: [detail = ''] = [] } = tokens[index - 1] ?? {};
   const isNamed = /^(?:名詞|動詞|助動詞)$/.test(pos) && !/^(?:副詞可能|代名詞|非自立)$/.test(detail);
   const after = tokens.slice(index + 1, index + 4).map((next) => next.surface.trim());
+  if (surface === '何と' && SAID.test(after.join('')))
+    return placeWords([word('何', PRONOUN, 'なん'), word('と', particle('格助詞', '引用'))], start);
   if (surface !== 'ちゃんと' || !isNamed || !TOGETHER.test(after.join(''))) return [token];
   return placeWords([word('ちゃん', BEHIND_NAMES), word('と', particle('格助詞', '一般'))], start);
 }
+
+const SAID = /^(?:読|書|言|呼|い[いうっ]|おっしゃ)/;
 
 const TOGETHER =
   /^(?:.{1,3}(?:ちゃん|くん|さん|君)|の|遊|あそ|会[いうえっ]|一緒|いっしょ|仲|けんか|友|ともだち)/;

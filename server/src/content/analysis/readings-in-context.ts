@@ -139,7 +139,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     {
       from: 'い',
       to: 'はい',
-      before: /(?<!の)中[にへ][はも]?$/,
+      before: /(?<!の)中[にへ][はも]?$|(?:方|人|性|子ども|客|以[上下外]|未満)[はも]$/,
       after: /^(?:ません|な(?!いで))/,
       within: /^[^を]*$/,
     },
@@ -201,7 +201,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       from: 'べい',
       to: 'こめ',
       before: /(?<![日英中韓対訪])$/,
-      after: /^(?:[をがはもに、]|です|作り|の(?!大統領|政府|国|軍|経済))/,
+      after: /^(?:$|[をがはもに、]|です|から[作造]|作り|の(?!大統領|政府|国|軍|経済))/,
     },
   ],
   空: [
@@ -301,10 +301,14 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   ],
   罰: [{ from: 'ばち', to: 'ばつ', after: /^(?!が?[当あ]た)/ }],
   被る: [{ from: 'こうむ', to: 'かぶ', before: /(?:帽子|布団|ふとん|毛布|面|ヘルメット|水|ほこり)を$/ }],
-  描く: [{ from: 'えが', to: 'か', before: /絵を$/ }],
+  描く: [
+    { from: 'えが', to: 'か', before: /絵を?$/ },
+    { from: 'えが', to: 'か', after: /^た絵/ },
+  ],
   床: [
     { from: 'ゆか', to: 'とこ', before: /(?<![がを])$/, after: /^に(?:入|就|つ[いきく](?!た[傷汚染跡]))/ },
   ],
+  局: [{ from: 'つぼね', to: 'きょく' }],
   値: [{ from: 'あたい', to: 'ね', after: /^[がはを](?:上|下|張|崩|つけ)/ }],
   生物: [{ from: 'せいぶつ', to: 'なまもの', before: /(?<![なのいたる])$/, after: /^[をは]食べ(?!物)/ }],
   風車: [{ from: 'かざぐるま', to: 'ふうしゃ', within: /オランダ|発電|風力/ }],
@@ -350,8 +354,10 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       lemma: '開く',
     },
   ],
-  かく: [{ from: 'か', to: 'か', before: /(?:汗|恥)を$/, lemma: '掻く' }],
-  書く: [{ from: 'か', to: 'か', before: /(?:汗|恥)を$/, lemma: '掻く' }],
+  かく: [meant('か', '掻く', /(?:汗|恥)を?$/)],
+  書く: [meant('か', '掻く', /(?:汗|恥)を?$/)],
+  // 春嫌い, said in a chat, dislikes spring.
+  嫌い: [{ from: 'ぎら', to: 'きら', before: /(?<![人女男強])$/, after: /^(?:$|です|だ|なん)/ }],
   弾ける: [{ from: 'はじ', to: 'ひ', within: /ピアノ|ギター|バイオリン|楽器|曲/ }],
   止める: [
     {
@@ -469,6 +475,9 @@ const USUAL_READINGS: Record<string, string> = {
   宝物: 'たからもの',
   干物: 'ひもの',
   前世: 'ぜんせ',
+  平地: 'へいち',
+  年月: 'ねんげつ',
+  態々: 'わざわざ',
 };
 
 const READINGS_BY_WORD = new Map(Object.entries(USUAL_READINGS));
