@@ -181,10 +181,11 @@ async function openDictionary(): Promise<Dictionary> {
     if (kanji) return [buildKanjiEntry(kanji, byRareForm.get(text)?.[0])];
     const page = openPage(text);
     if (page) return [beginWithCharacter(page)];
-    const rare = ABLE_VERBS.has(text) ? null : openRarePage(text);
-    if (rare) return [rare];
     const number = buildNumberEntry(text);
-    return number ? [number] : [];
+    // 千万 is ten million before it is せんばん, but 二三 is two or three.
+    if (number && /[十百千万億]/.test(text)) return [number];
+    const rare = ABLE_VERBS.has(text) ? null : openRarePage(text);
+    return [rare ?? number ?? []].flat();
   };
 
   const meet = (text: string, { reading, spoken, wordClass }: MetWord): KnownReading | null => {

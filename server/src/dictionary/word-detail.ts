@@ -1,6 +1,5 @@
 import {
   containsKatakana,
-  isCountedNumberText,
   isKanaOnly,
   isSameKanaReading,
   JLPT_LEVELS,
@@ -19,6 +18,7 @@ import type {
   VocabularyDetail,
   VocabularyPronunciation,
 } from '@wendle/common/contract';
+import { parseNumber, writeNumber } from '../content/analysis/numbers';
 import { characterReadings } from './character-readings';
 import type { Dictionary } from './dictionary';
 import { definitionsOf, type Entry, isSameWord, isSpellingOf, meaningOf, type Reading } from './entry';
@@ -34,6 +34,7 @@ export function describeWord(
   dictionary: Dictionary,
   entry: Entry,
   language: PrimaryLanguageCode,
+  peers: readonly Entry[],
 ): DictionaryDetail {
   const [main] = entry.readings;
   const { kanji } = entry;
@@ -56,13 +57,17 @@ export function describeWord(
     pronunciations: toPronunciations(entry, language),
     audioUrl: null,
     characterParts: readParts(dictionary, entry.written, main.reading, language),
-    related: findRelated(dictionary, entry, language),
+    related: findRelated(dictionary, entry, language, peers),
     expressionOrigin: null,
   };
 }
 
 /** A character belongs to the first level that needs it: 来 to N5, though it is a word of its own only at N3. */
-function learnedAt({ level, isLevelListed, kanji }: Entry): { level: JlptLevel | null; isListed: boolean } {
+export function learnedAt({
+  level,
+  isLevelListed,
+  kanji,
+}: Pick<Entry, 'level' | 'isLevelListed' | 'kanji'>): { level: JlptLevel | null; isListed: boolean } {
   const asked = [isLevelListed ? level : null, kanji?.level];
   const first = JLPT_LEVELS.find((candidate) => asked.includes(candidate));
   return first ? { level: first, isListed: true } : { level, isListed: false };
@@ -76,7 +81,8 @@ export function describeUnknownWord(
   language: PrimaryLanguageCode,
 ): DictionaryDetail {
   const reading = readingOfStoredTokens(tokens);
-  const definition = isCountedNumberText(written) ? explainCount(dictionary, tokens, language) : '';
+  const definition =
+    explainAsWord(dictionary, written, reading, language) || explainCount(dictionary, tokens, language);
   return {
     id: '',
     written,
@@ -109,15 +115,31 @@ export function describeUnknownWord(
   };
 }
 
+/** 1人 and 10月 are 一人 and 十月, where we explain these; empty for anything else. */
+function explainAsWord(
+  dictionary: Dictionary,
+  written: string,
+  reading: string,
+  language: PrimaryLanguageCode,
+): string {
+  const [, digits = '', counted = ''] = written.normalize('NFKC').match(/^(\d{1,2})(\D+)$/) ?? [];
+  const word = digits ? dictionary.find(`${writeNumber(Number(digits))}${counted}`) : null;
+  const known = word && dictionary.readingOf(word, reading);
+  return known?.translations.en ? meaningOf(known, language).text : '';
+}
+
+/** 5人 and 五人; empty for anything else. */
 function explainCount(
   dictionary: Dictionary,
   [number, ...counter]: readonly StoredJapaneseToken[],
   language: PrimaryLanguageCode,
 ): string {
+  const value = parseNumber(number?.surface ?? '');
+  if (value === null) return '';
   const text = counter.map(({ surface }) => surface).join('');
   const reading = readingOfStoredTokens(counter);
   const met = dictionary.meet(text, { spoken: reading, wordClass: /\b(ctr|suf)\b/ });
-  return met ? `${number?.surface.normalize('NFKC')}: ${meaningOf(met.known, language).text}` : '';
+  return met ? `${value}: ${meaningOf(met.known, language).text}` : '';
 }
 
 /** Words of one sound are explained together, the commonest first. */
@@ -205,41 +227,51 @@ const NOTHING_RELATED: Related = {
   wordsByCharacter: [],
 };
 
-/** Common words before rare ones, in every list; `reading` names the one whose homophones are wanted. */
+/**
+ * Words that we explain before others, and common ones before rare ones. `peers` are other words of its level;
+ * `reading` names the one whose homophones are wanted.
+ */
 export function findRelated(
   dictionary: Dictionary,
   entry: Entry | null,
   language: PrimaryLanguageCode,
+  peers: readonly Entry[],
   reading = entry?.readings[0].reading ?? '',
 ): Related {
   if (!entry) return NOTHING_RELATED;
-  const { written, rank } = entry;
-  const { level } = learnedAt(entry);
+  const { written } = entry;
   const toWords = (entries: readonly Entry[], heard = '') =>
     entries
       .filter((other) => other.written !== written && !isSameWord(other, entry))
       .slice(0, MOST_RELATED)
       .map((other) => toRelatedWord(other, language, dictionary.readingOf(other, heard) ?? undefined));
   const characters = [...new Set(written)].filter((character) => findKanji(character));
-  const peers = level ? dictionary.ofLevel(level).filter((other) => learnedAt(other).level === level) : [];
-  const place = peers.findIndex((other) => other.rank >= rank);
+  // Newspapers are full of 今秋 and 二死, which hardly help somebody who learns 秋 or 西.
+  const everydayFirst = (entries: readonly Entry[]) =>
+    [true, false].flatMap((isWanted) => entries.filter((other) => isEveryday(other) === isWanted));
   return {
     containingWords: toWords(
-      dictionary.entries.filter((other) => isWithin(dictionary, other.written, written)),
+      everydayFirst(dictionary.entries.filter((other) => isWithin(dictionary, other.written, written))),
     ),
     wordsByCharacter: characters.map((character) => ({
       character,
-      words: toWords(dictionary.findByCharacter(character)),
+      words: toWords(everydayFirst(dictionary.findByCharacter(character))),
     })),
-    sameJlptLevel: toWords(peers.slice(Math.max(0, place - MOST_RELATED / 2))),
+    sameJlptLevel: toWords(peers),
     homophones: toWords(
-      dictionary
-        .findByReading(reading)
-        .filter((other) => isMetAs(other, reading) && !isSpellingOf(other, entry, reading)),
+      everydayFirst(
+        dictionary
+          .findByReading(reading)
+          .filter((other) => isMetAs(other, reading) && !isSpellingOf(other, entry, reading)),
+      ),
       reading,
     ),
   };
 }
+
+/** Taught, or explained by us. */
+const isEveryday = ({ isTaught, readings: [main] }: Entry): boolean =>
+  isTaught || Boolean(main.translations.en);
 
 /** Whoever meets 上 reads うえ: that it may be かみ, too, makes it no homophone of 紙. */
 const isMetAs = ({ readings }: Entry, sound: string): boolean =>

@@ -65,7 +65,12 @@ describe('a word opens', () => {
     // By its usual reading.
     ['憤る', { reading: 'いきどおる' }],
     // A number with what it counts.
-    ['3人', { id: '', reading: 'さんにん' }],
+    ['3人', { id: '', reading: 'さんにん', definitionEn: 'three people' }],
+    ['五匹', { id: '', reading: 'ごひき', definitionEn: '5: counts small animals' }],
+    ['千万', { definitionEn: '10,000,000' }],
+    // Told as what it is, and read as it is written.
+    ['は', { partOfSpeech: 'particle' }],
+    ['ごみ', { reading: 'ごみ' }],
     // No entry at all: prepared from its reading.
     ['小さい猫', { id: '', reading: 'ちいさいねこ', definitionEn: '', source: 'lookup' }],
   ])('%s', async (text, expected) => {

@@ -19,6 +19,7 @@ import { readLevel } from '../learning/learner-level';
 import { serverDay } from '../learning/local-day';
 import { toWordImage } from '../media/word-pictures';
 import { isSavedText, readSavedTexts } from '../words/learner-words';
+import { findPeers } from '../words/learning-order';
 import { forAnyone, forUsers } from './implement';
 import { topics } from './vocabulary-topics';
 
@@ -31,7 +32,7 @@ export const vocabulary = {
     const isReadable = isJapaneseEntryText(text) || isCountedNumberText(text);
     if (!entry && !(isReadable && hasOnlyJapaneseKanji(text))) throw new ORPCError('NOT_FOUND');
     const described = entry
-      ? describeWord(dictionary, entry, language)
+      ? describeWord(dictionary, entry, language, await findPeers(dictionary, entry))
       : describeUnknownWord(dictionary, text, await analyser.read(text), language);
     const { written } = described;
     const origins = await loadOrigins();
@@ -55,7 +56,13 @@ export const vocabulary = {
     const { dictionary } = context;
     const entry = await findInAnyForm(context, text);
     return {
-      related: findRelated(dictionary, entry, language, reading),
+      related: findRelated(
+        dictionary,
+        entry,
+        language,
+        entry ? await findPeers(dictionary, entry) : [],
+        reading,
+      ),
       relatedArticles: findArticlesWith(context, entry?.written ?? text, language).slice(0, 6),
     };
   }),

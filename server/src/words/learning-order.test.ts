@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
 import { loadDictionary } from '../dictionary/dictionary';
-import { inLearningOrder } from './learning-order';
+import { findPeers, inLearningOrder } from './learning-order';
 
 it.each(['N5', 'N4'] as const)('%s begins with words for every day', async (level) => {
   const { ofLevel } = await loadDictionary();
-  const words = (await inLearningOrder(level, ofLevel(level))).map(({ written }) => written);
+  const taught = ofLevel(level).filter(({ isTaught }) => isTaught);
+  const words = (await inLearningOrder(level, taught)).map(({ written }) => written);
   const everyday = { N5: ['こんにちは', '食べる', 'どこ', 'ありがとう'], N4: ['思う', 'もらう', 'だから'] }[
     level
   ];
@@ -22,4 +23,17 @@ it.each(['N3', 'N2', 'N1'] as const)('%s begins with common words that sound dif
   expect(new Set(sounds).size).toBeGreaterThan(5);
   const [first, ...others] = ofLevel(level);
   expect(await inLearningOrder(level, others)).toEqual(words.filter((word) => word !== first));
+});
+
+it.each([
+  ['秋', ['夏', '冬', '春']],
+  ['犬', ['猫']],
+  // Not taught itself, it stands with what has its character.
+  ['二月', ['二']],
+])('%s is shown with words of its field', async (word, expected) => {
+  const dictionary = await loadDictionary();
+  const entry = dictionary.find(word);
+  const peers = entry && (await findPeers(dictionary, entry));
+  expect(peers?.slice(0, 4).map(({ written }) => written)).toEqual(expect.arrayContaining(expected));
+  expect(peers?.every(({ level, isTaught }) => level === 'N5' && isTaught)).toBe(true);
 });

@@ -1,7 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { getJlptLevelSlug, type JlptLevel, seededRandom } from '@wendle/common';
+import { getJlptLevelSlug, isKanjiCharacter, type JlptLevel, seededRandom } from '@wendle/common';
+import type { Dictionary } from '../dictionary/dictionary';
 import type { Entry } from '../dictionary/entry';
+import { learnedAt } from '../dictionary/word-detail';
 import { DICTIONARY_FOLDER } from '../dictionary/word-list';
 
 /** Beginners first learn what they need every day. From N3 on the most used words come first. */
@@ -18,6 +20,41 @@ export async function inLearningOrder(level: JlptLevel, entries: readonly Entry[
     order ? (order.get(written) ?? order.size) : rank + seededRandom(`${level} ${written}`)();
   const placed = entries.map((entry) => ({ entry, place: placeOf(entry) }));
   return placed.sort((a, b) => a.place - b.place).map(({ entry }) => entry);
+}
+
+const MOST_PEERS = 13;
+
+/**
+ * What learners are taught of the word's level, the words around it first: these are often of its field, as 猫 is beside
+ * 犬. A word that isn't taught itself has its place beside one with its character.
+ */
+export async function findPeers(dictionary: Dictionary, { written, ...entry }: Entry): Promise<Entry[]> {
+  const { level } = learnedAt(entry);
+  if (!level) return [];
+  const ordered = await taughtAt(dictionary, level);
+  const characters = Array.from(written).filter(isKanjiCharacter);
+  const own = ordered.findIndex((peer) => peer.written === written);
+  const akin = ordered.findIndex((peer) => characters.some((character) => peer.written.includes(character)));
+  const anywhere = Math.floor(seededRandom(written)() * ordered.length);
+  const place = [own, akin, anywhere].find((index) => index !== -1) ?? 0;
+  const distanceTo = (peer: Entry) => Math.abs(ordered.indexOf(peer) - place);
+  const start = Math.max(0, place - Math.floor(MOST_PEERS / 2));
+  return ordered.slice(start, start + MOST_PEERS).sort((a, b) => distanceTo(a) - distanceTo(b));
+}
+
+const taught = new WeakMap<Dictionary, Map<JlptLevel, Promise<Entry[]>>>();
+
+function taughtAt(dictionary: Dictionary, level: JlptLevel): Promise<Entry[]> {
+  const levels = taught.get(dictionary) ?? new Map<JlptLevel, Promise<Entry[]>>();
+  taught.set(dictionary, levels);
+  const known =
+    levels.get(level) ??
+    inLearningOrder(
+      level,
+      dictionary.ofLevel(level).filter(({ isTaught }) => isTaught),
+    );
+  levels.set(level, known);
+  return known;
 }
 
 /** Where each of the level's words stands, if that was ordered by hand. */

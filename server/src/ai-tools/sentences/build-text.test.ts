@@ -137,6 +137,7 @@ test.each([
 ] as const)('nearly all words of %s make a %s with any others', async (level, length) => {
   const words = workshop.dictionary
     .ofLevel(level)
+    .filter(({ isTaught }) => isTaught)
     .map(({ written }) => written)
     .filter((word) => /^[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}ー々]+$/u.test(word));
   const refused: string[] = [];
