@@ -30,7 +30,7 @@ export function buildEntry(
     rareForms: main.rareForms,
     type: kanji ? 'kanji' : isExpression(main) ? 'expression' : 'word',
     readings: [toReading(main, meanings), ...rest.map((word) => toReading(word, meanings))],
-    partOfSpeech: labelOf(main.tags),
+    partOfSpeech: labelOf(main.shownTags ?? main.tags),
     level: main.level ?? main.levelBeside ?? guessLevel(main),
     isLevelListed: main.level !== null,
     isTaught: main.level !== null && !/\bsens\b/.test(main.tags),
@@ -209,7 +209,9 @@ export function toReading(word: KnownWord, meanings: Meanings): Reading {
 const labels = new Map<string, PartOfSpeechLabel | null>();
 
 function labelOf(tags: string): PartOfSpeechLabel | null {
-  const label = labels.get(tags) ?? jmdictPartOfSpeechLabel(tags.split(' '));
+  // 緑 is a noun before it is one that の follows.
+  const marks = tags.split(' ').sort((a, b) => Number(a === 'adj-no') - Number(b === 'adj-no'));
+  const label = labels.get(tags) ?? jmdictPartOfSpeechLabel(marks);
   labels.set(tags, label);
   return label;
 }
@@ -220,10 +222,15 @@ function rankOf({ level, band, tags }: KnownWord): number {
   return (level ? getJlptLevelRank(level) : 10) * 100 + (band ?? 30);
 }
 
+/** Beginners count and date things, whatever the counter's character is: 一匹, 二月. */
+const COUNT =
+  /^[何一二三四五六七八九十百千万]+(?:[人匹枚冊本杯階回個台歳分日月年時円]|時間|週間|[かヶ]月|曜日)$/;
+
 /** As hard as the word's hardest character, and as rare; null where too little is known to guess. */
 function guessLevel({ forms: [form], band, tags }: KnownWord): JlptLevel | null {
   const characters = Array.from(form).filter(isKanjiCharacter);
   const isRare = tags === '';
+  if (COUNT.test(form) || (/^num\b/.test(tags) && parseNumber(form) !== null)) return 'N5';
   if (isRare || (characters.length === 0 && band === null)) return null;
   const rarity: JlptLevel = band === null || band <= 12 ? 'N3' : band <= 24 ? 'N2' : 'N1';
   const levels = characters.map((character) => kanjiLevel(character) ?? 'N1');

@@ -1,16 +1,24 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { CONTENT_TRANSLATION_LANGUAGE_CODES } from '@wendle/common';
 import { fromCells, type Translations } from '../content/translations';
 import type { KnownWord } from './known-words';
 import { DICTIONARY_FOLDER } from './word-list';
 
+export interface GrammarWord {
+  meaning: Translations;
+  /** JMdict's marks for what it is. */
+  tags: string;
+}
+
 /** What particles and endings do, by their spelling. */
-export async function readGrammarWords(): Promise<Map<string, Translations>> {
+export async function readGrammarWords(): Promise<Map<string, GrammarWord>> {
   const lines = (await readFile(join(DICTIONARY_FOLDER, 'grammar-words.tsv'), 'utf8')).trimEnd().split('\n');
   return new Map(
     lines.map((line) => {
-      const [word = '', ...texts] = line.split('\t');
-      return [word, fromCells(texts)];
+      const [word = '', ...cells] = line.split('\t');
+      const texts = cells.filter((_, index) => index !== TAGS);
+      return [word, { meaning: fromCells(texts), tags: cells[TAGS] ?? '' }];
     }),
   );
 }
@@ -21,10 +29,10 @@ export async function readGrammarWords(): Promise<Map<string, Translations>> {
  */
 export function explainGrammar(
   words: readonly KnownWord[],
-  grammarWords: ReadonlyMap<string, Translations>,
+  grammarWords: ReadonlyMap<string, GrammarWord>,
 ): KnownWord[] {
   const known = words.filter(({ forms: [form], tags }) => grammarWords.has(form) && GRAMMAR.test(tags));
-  const grammar = Array.from(grammarWords, ([form, meaning]): KnownWord => {
+  const grammar = Array.from(grammarWords, ([form, { meaning, tags }]): KnownWord => {
     const listed = known.find((word) => word.forms[0] === form);
     return {
       forms: [form],
@@ -33,6 +41,7 @@ export function explainGrammar(
       accent: listed?.accent ?? null,
       band: listed?.band ?? null,
       tags: GRAMMAR_TAGS,
+      shownTags: tags,
       // The English text is written as the word list's senses are.
       definition: meaning.en,
       level: null,
@@ -45,6 +54,9 @@ export function explainGrammar(
   const explained = rest.filter(({ meaning }) => meaning !== null);
   return [...explained, ...grammar, ...rest.filter(({ meaning }) => meaning === null)];
 }
+
+/** Behind the languages that are whole, before any other. */
+const TAGS = CONTENT_TRANSLATION_LANGUAGE_CODES.length;
 
 /** Such a word can stand wherever grammar does. */
 export const GRAMMAR_TAGS = 'prt conj aux-v cop pref suf int';

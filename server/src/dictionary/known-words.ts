@@ -11,6 +11,8 @@ export interface KnownWord extends ListedWord {
   levelBeside?: JlptLevel | null;
   /** Short, for learners. */
   meaning: Partial<Translations> | null;
+  /** What it is told to be, where `tags` only say in which places it can stand. */
+  shownTags?: string;
 }
 
 /**
@@ -59,7 +61,9 @@ export function joinExplanations(
     const isKanaTaken =
       isKanaOnly(word.forms[0]) && /\bv/.test(word.tags) && meansAnother(reading, level, easier);
     const forms = isKanaTaken ? withFirst(word.forms, written) : nameFirst(word.forms, written);
-    const named = { ...word, forms, ...explanation };
+    // ごみ is read as it is written, though the list has ゴミ.
+    const sound = isKanaOnly(forms[0]) ? forms[0] : word.reading;
+    const named = { ...word, forms, reading: sound, ...explanation };
     known.set(word, named);
     easierOfSound.set(reading, [...easier, named]);
   }
