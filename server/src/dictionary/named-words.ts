@@ -1,4 +1,4 @@
-import { isKanaOnly, isKanaText, isKanjiCharacter, type StoredJapaneseToken } from '@wendle/common';
+import { hasKanji, isKanaOnly, isKanaText, isKanjiCharacter, type StoredJapaneseToken } from '@wendle/common';
 import type { Analyser } from '../content/analysis/analyser';
 import { orderOf } from '../words/learning-order';
 import { ABLE_VERBS } from './able-verbs';
@@ -25,8 +25,18 @@ export async function findInflected(sources: WordSources, text: string): Promise
   const { dictionary } = sources;
   const plain = await findPlain(dictionary, text);
   if (plain.length > 0 || dictionary.find(text)) return plain;
+  const polite = findPolite(dictionary, text);
+  if (polite) return [polite];
   const analysed = await analyse(sources, text);
   return analysed.length > 0 ? analysed : findForms(text, (form) => spelledSo(dictionary, form, text));
+}
+
+/** お寿司 is 寿司, and ご出身 is 出身. */
+function findPolite(dictionary: Dictionary, text: string): Entry | null {
+  const noun = /^[おご御]/.test(text) ? text.slice(1) : '';
+  const entry = hasKanji(noun) ? dictionary.find(noun) : null;
+  const [main] = entry?.readings ?? [];
+  return entry && main?.translations.en && /\bn\b/.test(main.tags) ? entry : null;
 }
 
 /** 火车站 has a character that Japanese doesn't have. */

@@ -59,6 +59,7 @@ describe('a word opens', () => {
     ['ついたち', { written: '一日', reading: 'ついたち', definitionEn: 'the first of the month' }],
     ['行ける', { written: '行く' }],
     ['ググった', { written: 'ググる' }],
+    ['お寿司', { written: '寿司' }],
     // The everyday verb, and not 謳う or 摂る, which a list writes in kana.
     ['うたう', { written: '歌う' }],
     ['とる', { definitionEn: 'to take; to get' }],
