@@ -50,7 +50,7 @@ export const KANA_EXAMPLE_ROWS = `
 カード | カード | card | 卡片 | 卡片 | 카드 | carte | tarjeta
 き
 木 | き | tree | 树 | 樹 | 나무 | arbre | árbol
-北 | きた | north | 北方 | 北方 | 북쪽 | nord | norte
+北 | きた | north | 北边 | 北邊 | 북쪽 | nord | norte
 黄色 | きいろ | yellow | 黄色 | 黃色 | 노란색 | jaune | amarillo
 キ
 キウイ | キウイ | kiwi fruit | 猕猴桃 | 奇異果 | 키위 | kiwi | kiwi
@@ -170,7 +170,7 @@ export const KANA_EXAMPLE_ROWS = `
 カナダ | カナダ | Canada | 加拿大 | 加拿大 | 캐나다 | Canada | Canadá
 に
 肉 | にく | meat | 肉 | 肉 | 고기 | viande | carne
-西 | にし | west | 西方 | 西方 | 서쪽 | ouest | oeste
+西 | にし | west | 西边 | 西邊 | 서쪽 | ouest | oeste
 庭 | にわ | garden | 庭院 | 庭院 | 정원 | jardin | jardín
 ニ
 テニス | テニス | tennis | 网球 | 網球 | 테니스 | tennis | tenis
@@ -238,7 +238,7 @@ export const KANA_EXAMPLE_ROWS = `
 骨 | ほね | bone | 骨头 | 骨頭 | 뼈 | os | hueso
 ホ
 ホーム | ホーム | station platform | 站台 | 月台 | 승강장 | quai | andén
-ホース | ホース | hose | 软管 | 水管 | 호스 | tuyau d'arrosage | manguera
+ホース | ホース | hose | 软管 | 水管 | 호스 | tuyau d’arrosage | manguera
 ホール | ホール | hall | 大厅 | 大廳 | 홀 | salle | sala
 ま
 窓 | まど | window | 窗户 | 窗戶 | 창문 | fenêtre | ventana
@@ -285,7 +285,7 @@ export const KANA_EXAMPLE_ROWS = `
 野菜 | やさい | vegetables | 蔬菜 | 蔬菜 | 채소 | légumes | verduras
 安い | やすい | cheap | 便宜的 | 便宜的 | 싼 | bon marché | barato
 ヤ
-イヤリング | イヤリング | earrings | 耳环 | 耳環 | 귀걸이 | boucles d'oreilles | pendientes
+イヤリング | イヤリング | earrings | 耳环 | 耳環 | 귀걸이 | boucles d’oreilles | pendientes
 ダイヤ | ダイヤ | diamond | 钻石 | 鑽石 | 다이아몬드 | diamant | diamante
 ヤギ | ヤギ | goat | 山羊 | 山羊 | 염소 | chèvre | cabra
 ゆ
@@ -305,7 +305,7 @@ export const KANA_EXAMPLE_ROWS = `
 ヨーグルト | ヨーグルト | yogurt | 酸奶 | 優格 | 요구르트 | yaourt | yogur
 ヨット | ヨット | sailboat | 帆船 | 帆船 | 요트 | voilier | velero
 ら
-来年 | らいねん | next year | 明年 | 明年 | 내년 | l'année prochaine | el año que viene
+来年 | らいねん | next year | 明年 | 明年 | 내년 | l’année prochaine | el año que viene
 皿 | さら | plate | 盘子 | 盤子 | 접시 | assiette | plato
 寺 | てら | Buddhist temple | 寺庙 | 寺廟 | 절 | temple bouddhiste | templo budista
 ラ
@@ -337,7 +337,7 @@ export const KANA_EXAMPLE_ROWS = `
 レジ | レジ | cash register | 收银台 | 收銀台 | 계산대 | caisse | caja
 レタス | レタス | lettuce | 生菜 | 萵苣 | 양상추 | laitue | lechuga
 ろ
-六 | ろく | six | 六 | 六 | 여섯 | six | seis
+六 | ろく | six | 六 | 六 | 육 | six | seis
 色 | いろ | color | 颜色 | 顏色 | 색 | couleur | color
 後ろ | うしろ | behind | 后面 | 後面 | 뒤 | derrière | detrás
 ロ
@@ -353,7 +353,7 @@ export const KANA_EXAMPLE_ROWS = `
 シャワー | シャワー | shower | 淋浴 | 淋浴 | 샤워 | douche | ducha
 ハワイ | ハワイ | Hawaii | 夏威夷 | 夏威夷 | 하와이 | Hawaï | Hawái
 を
-を | を | object particle | 宾语助词 | 受詞助詞 | 목적격 조사 | particule d'objet | partícula de objeto
+を | を | object particle | 宾语助词 | 受詞助詞 | 목적격 조사 | particule d’objet | partícula de objeto
 ん
 新聞 | しんぶん | newspaper | 报纸 | 報紙 | 신문 | journal | periódico
 電話 | でんわ | telephone | 电话 | 電話 | 전화 | téléphone | teléfono
@@ -457,7 +457,7 @@ export const KANA_EXAMPLE_ROWS = `
 づ
 続く | つづく | to continue | 继续 | 繼續 | 계속되다 | continuer | continuar
 気づく | きづく | to notice | 注意到 | 注意到 | 알아차리다 | remarquer | darse cuenta
-近づく | ちかづく | to approach | 靠近 | 靠近 | 다가가다 | s'approcher | acercarse
+近づく | ちかづく | to approach | 靠近 | 靠近 | 다가가다 | s’approcher | acercarse
 で
 電車 | でんしゃ | train | 电车 | 電車 | 전철 | train | tren
 出口 | でぐち | exit | 出口 | 出口 | 출구 | sortie | salida
@@ -483,7 +483,7 @@ export const KANA_EXAMPLE_ROWS = `
 バイク | バイク | motorcycle | 摩托车 | 機車 | 오토바이 | moto | moto
 バケツ | バケツ | bucket | 水桶 | 水桶 | 양동이 | seau | cubo
 び
-美術館 | びじゅつかん | art museum | 美术馆 | 美術館 | 미술관 | musée d'art | museo de arte
+美術館 | びじゅつかん | art museum | 美术馆 | 美術館 | 미술관 | musée d’art | museo de arte
 首 | くび | neck | 脖子 | 脖子 | 목 | cou | cuello
 遊び | あそび | play | 玩耍 | 玩耍 | 놀이 | jeu | juego
 ビ
@@ -499,7 +499,7 @@ export const KANA_EXAMPLE_ROWS = `
 ブラシ | ブラシ | brush | 刷子 | 刷子 | 솔 | brosse | cepillo
 クラブ | クラブ | club | 俱乐部 | 俱樂部 | 클럽 | club | club
 べ
-弁当 | べんとう | boxed lunch | 便当 | 便當 | 도시락 | repas en boîte | comida para llevar
+弁当 | べんとう | boxed lunch | 便当 | 便當 | 도시락 | panier-repas | comida en caja
 食べる | たべる | to eat | 吃 | 吃 | 먹다 | manger | comer
 勉強 | べんきょう | study | 学习 | 學習 | 공부 | études | estudio
 ベ
@@ -556,14 +556,14 @@ export const KANA_EXAMPLE_ROWS = `
 ポスター | ポスター | poster | 海报 | 海報 | 포스터 | affiche | cartel
 きゃ
 お客さん | おきゃくさん | customer | 顾客 | 顧客 | 손님 | client | cliente
-客室 | きゃくしつ | guest room | 客房 | 客房 | 객실 | chambre d'hôtel | habitación de hotel
+客室 | きゃくしつ | guest room | 客房 | 客房 | 객실 | chambre d’hôtel | habitación de hotel
 脚本 | きゃくほん | script | 剧本 | 劇本 | 각본 | scénario | guion
 キャ
 キャベツ | キャベツ | cabbage | 卷心菜 | 高麗菜 | 양배추 | chou | repollo
 キャンプ | キャンプ | camping | 露营 | 露營 | 캠핑 | camping | acampada
 キャンディー | キャンディー | candy | 糖果 | 糖果 | 캔디 | bonbon | caramelo
 きゅ
-九 | きゅう | nine | 九 | 九 | 아홉 | neuf | nueve
+九 | きゅう | nine | 九 | 九 | 구 | neuf | nueve
 急行 | きゅうこう | express train | 快车 | 快車 | 급행열차 | train express | tren expreso
 野球 | やきゅう | baseball | 棒球 | 棒球 | 야구 | baseball | béisbol
 キュ
@@ -571,9 +571,9 @@ export const KANA_EXAMPLE_ROWS = `
 バーベキュー | バーベキュー | barbecue | 烧烤 | 烤肉 | 바비큐 | barbecue | barbacoa
 マニキュア | マニキュア | nail polish | 指甲油 | 指甲油 | 매니큐어 | vernis à ongles | esmalte de uñas
 きょ
-今日 | きょう | today | 今天 | 今天 | 오늘 | aujourd'hui | hoy
+今日 | きょう | today | 今天 | 今天 | 오늘 | aujourd’hui | hoy
 教室 | きょうしつ | classroom | 教室 | 教室 | 교실 | salle de classe | aula
-去年 | きょねん | last year | 去年 | 去年 | 작년 | l'année dernière | el año pasado
+去年 | きょねん | last year | 去年 | 去年 | 작년 | l’année dernière | el año pasado
 キョ
 キョロキョロ | キョロキョロ | looking around | 东张西望 | 東張西望 | 두리번두리번 | en regardant autour de soi | mirando a todos lados
 しゃ
@@ -630,12 +630,12 @@ export const KANA_EXAMPLE_ROWS = `
 コニャック | コニャック | cognac | 干邑白兰地 | 干邑白蘭地 | 코냑 | cognac | coñac
 にゅ
 牛乳 | ぎゅうにゅう | milk | 牛奶 | 牛奶 | 우유 | lait | leche
-入学 | にゅうがく | entering a school | 入学 | 入學 | 입학 | entrée à l'école | ingreso en la escuela
+入学 | にゅうがく | entering a school | 入学 | 入學 | 입학 | entrée à l’école | ingreso en la escuela
 入院 | にゅういん | hospitalization | 住院 | 住院 | 입원 | hospitalisation | hospitalización
 ニュ
 ニュース | ニュース | news | 新闻 | 新聞 | 뉴스 | informations | noticias
 ニューヨーク | ニューヨーク | New York | 纽约 | 紐約 | 뉴욕 | New York | Nueva York
-マニュアル | マニュアル | manual | 说明书 | 說明書 | 설명서 | mode d'emploi | manual
+マニュアル | マニュアル | manual | 说明书 | 說明書 | 설명서 | mode d’emploi | manual
 にょ
 女房 | にょうぼう | wife | 妻子 | 妻子 | 아내 | épouse | esposa
 ひゃ
@@ -669,7 +669,7 @@ export const KANA_EXAMPLE_ROWS = `
 略す | りゃくす | to abbreviate | 缩写 | 縮寫 | 줄이다 | abréger | abreviar
 りゅ
 竜 | りゅう | dragon | 龙 | 龍 | 용 | dragon | dragón
-留学 | りゅうがく | studying abroad | 留学 | 留學 | 유학 | études à l'étranger | estudios en el extranjero
+留学 | りゅうがく | studying abroad | 留学 | 留學 | 유학 | études à l’étranger | estudios en el extranjero
 流行 | りゅうこう | trend | 流行 | 流行 | 유행 | mode | moda
 リュ
 リュックサック | リュックサック | backpack | 背包 | 背包 | 배낭 | sac à dos | mochila
@@ -697,7 +697,7 @@ export const KANA_EXAMPLE_ROWS = `
 ぎょ
 金魚 | きんぎょ | goldfish | 金鱼 | 金魚 | 금붕어 | poisson rouge | pez de colores
 授業 | じゅぎょう | lesson | 课程 | 課程 | 수업 | cours | clase
-行列 | ぎょうれつ | line of people | 长队 | 隊伍 | 행렬 | file d'attente | fila
+行列 | ぎょうれつ | line of people | 长队 | 隊伍 | 행렬 | file d’attente | fila
 ギョ
 餃子 | ギョーザ | gyoza dumplings | 煎饺 | 煎餃 | 교자 만두 | raviolis japonais | empanadillas japonesas
 じゃ
@@ -709,7 +709,7 @@ export const KANA_EXAMPLE_ROWS = `
 ジャケット | ジャケット | jacket | 夹克 | 夾克 | 재킷 | veste | chaqueta
 ジャングル | ジャングル | jungle | 丛林 | 叢林 | 정글 | jungle | selva
 じゅ
-十 | じゅう | ten | 十 | 十 | 열 | dix | diez
+十 | じゅう | ten | 十 | 十 | 십 | dix | diez
 準備 | じゅんび | preparation | 准备 | 準備 | 준비 | préparation | preparación
 住所 | じゅうしょ | address | 地址 | 地址 | 주소 | adresse | dirección
 ジュ

@@ -70,6 +70,8 @@ test.each([
   ['うまい', /うま/],
   // Not フォークを二本, which counts.
   ['本', /(?<![一二三四五六七八九十何])本/],
+  // ください is taught by itself.
+  ['くださる', /くださ(る|り|いま)/],
 ])('%s is shown as the word that it is', (word, use) => {
   for (const { textJa } of examplesOf(word)) expect(textJa).toMatch(use);
 });

@@ -86,6 +86,7 @@ export function* sentencesWith(
   let isFound = false;
   for (const found of sentencesSpelled(library, spellings.filter(isAlike), word, reading, entry, meant)) {
     if (entry && meant && showsTwin(library.dictionary, found, entry, meant)) continue;
+    if (showsPhrase(library.dictionary, found)) continue;
     isFound = true;
     yield found;
   }
@@ -163,6 +164,18 @@ function showsTwin(
     return met !== null && twins.includes(met.known);
   };
   return twins.length > 0 && places.length > 0 && places.every(isTwin);
+}
+
+/** ください is taught as a phrase, and hardly shows what くださる is, as くださいました does. */
+function showsPhrase(dictionary: Dictionary, { sentence: { tokens }, spelling }: FoundSentence): boolean {
+  const places = tokens.flatMap(({ lemma }, index) => (lemma === spelling ? index : []));
+  const isPhrase = (index: number) => {
+    const surface = tokens[index]?.surface ?? '';
+    const phrase = surface === spelling ? null : dictionary.find(surface);
+    const isWhole = tokens[index + 1]?.pos !== '助動詞';
+    return isWhole && phrase?.written === surface && phrase.isTaught && phrase.type === 'expression';
+  };
+  return places.length > 0 && places.every(isPhrase);
 }
 
 function isOfKind(token: StoredJapaneseToken, tags: string): boolean {
