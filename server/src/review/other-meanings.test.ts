@@ -44,6 +44,7 @@ test.each([
 test.each([
   ['父', /mother|grand|uncle|aunt|brother|sister/],
   ['月曜日', /day$/],
+  ['青', /the color/],
   ['電話', /^(?!.*phone)/],
   ['生徒', /^(?!.*student)/],
 ])('half of what %s says is not enough to choose its meaning', async (text, near) => {

@@ -73,7 +73,10 @@ function findPeers({ dictionary, topics }: Vocabulary, { entry, language }: Stud
   return [...lots].sort(([a], [b]) => b - a).map(([, lot]) => lot);
 }
 
-/** By the kanji that two words share, and by whether a topic lists them together, as it does the days or the family. */
+/**
+ * By the kanji that two words share, and by whether a topic lists them together, as it does the days or the family, or
+ * both are explained with the same note, as "red (the color)" and "blue (the color)".
+ */
 function measureNearness(topics: readonly Topic[], entry: Entry): (peer: Entry) => number {
   const kanji = [...new Set(entry.written)].filter(hasKanji);
   const field = new Set<Entry>();
@@ -84,9 +87,15 @@ function measureNearness(topics: readonly Topic[], entry: Entry): (peer: Entry) 
     for (const [index, word] of words.entries())
       if (subtopicOf(index) === subtopicOf(place)) field.add(word.entry);
   }
+  const notes = notesOf(entry);
+  const isAkin = (peer: Entry) => field.has(peer) || notesOf(peer).some((note) => notes.includes(note));
   return (peer) =>
-    kanji.filter((character) => peer.written.includes(character)).length + (field.has(peer) ? 1 : 0);
+    kanji.filter((character) => peer.written.includes(character)).length + (isAkin(peer) ? 1 : 0);
 }
+
+/** Words that only stand with a negative say nearly the same. */
+const notesOf = ({ readings: [{ translations }] }: Entry): string[] =>
+  translations.en?.match(/\((?!with a negative)[^)]*\)/g) ?? [];
 
 /** Kinds with few words each, which explain how a word is used as much as what it means. */
 const SMALL_WORDS = new Set(
