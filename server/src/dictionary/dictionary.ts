@@ -130,7 +130,9 @@ async function openDictionary(): Promise<Dictionary> {
       const rank = rankAs(entry, text);
       // Behind words of the next level that are written so, and a hard one behind all of these.
       if (entry !== spelled) return rank + (rank < RANK_OF_HARD_WORDS ? 150 : 1000);
-      return entry.isLevelListed && isOwnSpelling(entry) ? 0 : rank;
+      // The にくい of 食べにくい is no 憎い.
+      const isEnding = /\badj-i suf\b/.test(entry.readings[0].tags);
+      return (entry.isLevelListed || isEnding) && isOwnSpelling(entry) ? 0 : rank;
     };
     const found = new Set([...(spelled ? [spelled] : []), ...findByReading(text)]);
     return [...found].sort((a, b) => placeOf(a) - placeOf(b));

@@ -3,8 +3,9 @@ import type { Lookup } from '@wendle/common/contract';
 import type { Database } from '../database/open-database';
 import type { Caller } from '../rpc/call-context';
 import { isSavedText } from '../words/learner-words';
-import type { Dictionary } from './dictionary';
 import { meaningOf } from './entry';
+import { findPolite, type WordSources } from './named-words';
+import { explainNumber } from './word-detail';
 import { nameIn, type WordInText } from './word-in-text';
 import { noteLookup } from './word-notes';
 
@@ -22,17 +23,22 @@ export interface AskedWord {
 
 /** Answers a tapped word, and remembers it for a signed-in learner. */
 export async function lookUp(
-  { database, dictionary, caller }: { database: Database; dictionary: Dictionary; caller: Caller | null },
+  { database, dictionary, analyser, caller }: WordSources & { database: Database; caller: Caller | null },
   { text, reading, context = {}, contextMeaning = '', language }: AskedWord,
 ): Promise<Lookup> {
   if (caller && !caller.isGuest) await noteLookup(database, caller.id, text);
-  const { entry, known } = dictionary.meet(text, { ...context, reading: context.reading || reading }) ?? {};
-  const meaning = known ? meaningOf(known, language) : null;
+  const met = dictionary.meet(text, { ...context, reading: context.reading || reading });
+  const polite = met ? null : findPolite(dictionary, text);
+  const entry = met?.entry ?? polite;
+  const known = met?.known;
+  const meant = known ?? polite?.readings[0];
+  const meaning = meant ? meaningOf(meant, language) : null;
   // A meaning written for this text in the learner's language says more than one in English.
   const isForeign = meaning !== null && meaning.language !== language;
   const told = isForeign && contextMeaning ? contextMeaning : (meaning?.text ?? contextMeaning);
-  const name = nameIn(context, told ? entry : undefined, text);
-  const definition = name ? inLanguage(name, language) : told;
+  const name = nameIn(context, told ? (entry ?? undefined) : undefined, text);
+  const counted = told || name ? '' : explainNumber(dictionary, text, await analyser.read(text), language);
+  const definition = name ? inLanguage(name, language) : told || counted;
   return {
     text,
     reading: readingFor(text, { inText: context.reading, given: reading, known: known?.reading }),

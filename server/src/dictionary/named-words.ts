@@ -32,7 +32,7 @@ export async function findInflected(sources: WordSources, text: string): Promise
 }
 
 /** お寿司 is 寿司, and ご出身 is 出身. */
-function findPolite(dictionary: Dictionary, text: string): Entry | null {
+export function findPolite(dictionary: Dictionary, text: string): Entry | null {
   const noun = /^[おご御]/.test(text) ? text.slice(1) : '';
   const entry = hasKanji(noun) ? dictionary.find(noun) : null;
   const [main] = entry?.readings ?? [];

@@ -81,8 +81,7 @@ export function describeUnknownWord(
   language: PrimaryLanguageCode,
 ): DictionaryDetail {
   const reading = readingOfStoredTokens(tokens);
-  const definition =
-    explainAsWord(dictionary, written, reading, language) || explainCount(dictionary, tokens, language);
+  const definition = explainNumber(dictionary, written, tokens, language);
   return {
     id: '',
     written,
@@ -114,6 +113,16 @@ export function describeUnknownWord(
     expressionOrigin: null,
   };
 }
+
+/** What a counted thing or a date means that is no entry; empty for anything else. */
+export const explainNumber = (
+  dictionary: Dictionary,
+  written: string,
+  tokens: readonly StoredJapaneseToken[],
+  language: PrimaryLanguageCode,
+): string =>
+  explainAsWord(dictionary, written, readingOfStoredTokens(tokens), language) ||
+  explainCount(dictionary, tokens, language);
 
 /** 1人 and 10月 are 一人 and 十月, where we explain these; empty for anything else. */
 function explainAsWord(

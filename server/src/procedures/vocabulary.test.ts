@@ -268,6 +268,9 @@ test.each([
   ['マイク', '新しいマイクです。', 3, 'microphone'],
   ['本', 'ペンが五本あります。', 4, 'counts'],
   ['山本', '山本です。', 0, 'name'],
+  ['三匹', '猫が三匹います。', 2, 'animals'],
+  ['お寿司', 'お寿司を食べました。', 0, 'sushi'],
+  ['にくい', '食べにくいです。', 2, 'difficult'],
   // An offset at which no word begins tells nothing.
   ['マイク', '私はマイクです。', 3, 'microphone'],
 ])('%s in %s, at %i', async (text, sentence, start, meaning) => {
