@@ -32,7 +32,8 @@ export async function readKnownReadings(): Promise<KnownReadings> {
   return {
     taught: toReadings(explained),
     taughtSounds: new Set(explained.map(({ reading }) => toHiragana(reading))),
-    others: toReadings(others),
+    // Who taps どこですか learns what どこ is.
+    others: toReadings(others.filter(({ written }) => !/^(?:何|いくら|どこ)ですか$/.test(written))),
     listed: toReadings([...listed, ...MORE_READINGS]),
     rare: new Set(list.flatMap(({ rareForms }) => rareForms)),
   };
