@@ -408,6 +408,7 @@ export {
   toStoredJapaneseTokens,
 } from './tokens/japanese-tokens';
 export { groupJapaneseWords, type JapaneseWord } from './tokens/japanese-words';
+export { kanaAsHeard } from './tokens/kana-as-heard';
 export { lemmaReadingOf } from './tokens/lemma-reading';
 export { parseStoredJapaneseTokens } from './tokens/parse-stored-tokens';
 export { baseOfPotential, potentialOf, saysPotential } from './tokens/potential-verbs';

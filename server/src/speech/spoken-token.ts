@@ -1,4 +1,10 @@
-import { isKanaOnly, lemmaReadingOf, type StoredJapaneseToken, toHiragana } from '@wendle/common';
+import {
+  isKanaOnly,
+  kanaAsHeard,
+  lemmaReadingOf,
+  type StoredJapaneseToken,
+  toHiragana,
+} from '@wendle/common';
 import type { AccentOf } from './accent-phrases';
 import { joinLongVowels, type Mora, toMorae } from './morae';
 
@@ -43,7 +49,7 @@ export const isTooMuch = ({ surface, lemma = surface, posDetail = [] }: StoredJa
 function soundsOf({ surface, pos, reading }: StoredJapaneseToken): Mora[] {
   const kana = toHiragana(reading || surface);
   if (!isKanaOnly(kana)) return toMorae(LATIN_WORDS.get(surface.toLowerCase()) ?? nameLetters(surface));
-  const said = readAsSaid(kana, pos);
+  const said = kanaAsHeard({ surface, reading: kana, pos }).replace(/(?<=^|[とう]|ああ)いう/, 'ゆう');
   if (pos === '助詞') return toMorae(said);
   // The end of an inflected word is said apart from its stem: 思う is おもう, not おもお. But 申す is もおす.
   const end = pos === '動詞' ? said.length - 1 : said.length;
@@ -51,17 +57,6 @@ function soundsOf({ surface, pos, reading }: StoredJapaneseToken): Mora[] {
   const isForeign = /[ァ-ヺ]イ/.test(surface);
   const parts = cutBeforeVowels(surface, said.slice(0, end)).map(toMorae);
   return [...parts.flatMap((part) => joinLongVowels(part, isForeign)), ...toMorae(said.slice(end))];
-}
-
-/** What is written otherwise than it is said: the particles は and へ, and いう. */
-function readAsSaid(kana: string, pos: string): string {
-  if (pos === '助詞' && kana === 'は') return 'わ';
-  const endsWithParticle = /助詞|副詞|接続詞/.test(pos) || /^(こんにちは|こんばんは|にしては)$/.test(kana);
-  return kana
-    .replace(/(?<=.)は$/, endsWithParticle ? 'わ' : 'は')
-    .replace(pos === '助詞' ? /^へ|へ$/ : /(?<=.)へ$/, 'え')
-    .replace('とはいえ', 'とわいえ')
-    .replace(/(?<=^|[とう]|ああ)いう/, 'ゆう');
 }
 
 /** Where a second word begins with a vowel, it keeps it: 手入れ is て and いれ, うろうろ is うろ twice. */

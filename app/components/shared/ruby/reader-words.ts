@@ -3,6 +3,7 @@ import {
   groupJapaneseWords,
   isVocabularyEntryText,
   type JapaneseToken,
+  kanaAsHeard,
   lemmaReadingOf,
   type RubySegment,
   type StoredJapaneseToken,
@@ -149,17 +150,4 @@ function tokenRomaji(token: JapaneseToken, before?: JapaneseToken): string {
   // A small っ is heard in what follows it: 買っ and た are katta, 一 and 本 are i and ppon.
   const doubling = before && /[っッ]$/.test(before.reading || before.surface) ? 'ッ' : '';
   return readingToRomaji(doubling + kanaAsHeard(token));
-}
-
-/** Particles are heard as わ, え and お, also within longer words: 実は, それはそうと, そこへ and 気をつける. */
-function kanaAsHeard({ surface, reading, pos }: JapaneseToken): string {
-  const kana = (reading || surface).replaceAll('を', 'お');
-  if (pos === '助詞' && /^[はへ]$/.test(surface)) return surface === 'は' ? 'わ' : 'え';
-  if (pos === '動詞') return kana;
-  // A noun may end in a true は, as 母 and いろは do, unless it is a phrase such as にしては. Who laughs says あはは.
-  const endsInWa = /[^は]は$/.test(surface) && (pos !== '名詞' || /[にでとてれ]は$/.test(surface));
-  return kana
-    .replace(/^(と|で|それ|これ)は(?=.)/, surface.includes('は') ? '$1わ' : '$&')
-    .replace(/は$/, endsInWa ? 'わ' : '$&')
-    .replace(/へ$/, /[^へ]へ$/.test(surface) ? 'え' : '$&');
 }
