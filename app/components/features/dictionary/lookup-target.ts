@@ -36,8 +36,8 @@ const MOST_AROUND = 150;
 
 /** The sentence that the word at the offset stands in, behind the one before: はじめまして。マイクです is about no microphone. */
 export function sentenceAt(text: string, offset: number): Required<Pick<LookupTarget, 'sentence' | 'start'>> {
-  const [before = ''] = /(?:[^。！？!?\n]+[。！？!?\n]+)?[^。！？!?\n]*$/.exec(text.slice(0, offset)) ?? [];
-  const [after = ''] = /^[^。！？!?\n]*[。！？!?]*/.exec(text.slice(offset)) ?? [];
-  const near = before.slice(-MOST_AROUND);
-  return { sentence: near + after.slice(0, MOST_AROUND), start: near.length };
+  const near = text.slice(Math.max(0, offset - MOST_AROUND), offset);
+  const [before = ''] = /(?:[^。！？!?\n]+[。！？!?\n]+)?[^。！？!?\n]*$/.exec(near) ?? [];
+  const [after = ''] = /^[^。！？!?\n]*[。！？!?]*/.exec(text.slice(offset, offset + MOST_AROUND)) ?? [];
+  return { sentence: before + after, start: before.length };
 }
