@@ -55,8 +55,8 @@ export interface Reading {
 export const CHARACTER_TAGS = 'kanji';
 
 /** What is read so as a word of its own: 高 is たか, though its page begins with 高い. */
-export const wordReadings = ({ readings }: Entry): readonly Reading[] =>
-  readings.filter(({ tags }) => tags !== CHARACTER_TAGS);
+export const wordReadings = (entry: Entry | null): readonly Reading[] =>
+  entry?.readings.filter(({ tags }) => tags !== CHARACTER_TAGS) ?? [];
 
 /** A word can open under several of its spellings. */
 export const isSameWord = (a: Entry, b: Entry): boolean => wordReadings(a)[0] === wordReadings(b)[0];

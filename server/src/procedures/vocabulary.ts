@@ -82,7 +82,7 @@ export const vocabulary = {
     async ({ input: { text, reading, language = 'en' }, context }) => {
       const { dictionary } = context;
       const entry = await findInAnyForm(context, text);
-      const [main] = entry ? wordReadings(entry) : [];
+      const [main] = wordReadings(entry);
       const known = (entry && reading && dictionary.readingOf(entry, reading)) || main;
       // 辛い read つらい has those of つらい, and 額 read がく none of the forehead's.
       const meant = known === main ? entry : dictionary.find(known?.written ?? '');

@@ -42,11 +42,7 @@ export async function buildText(
       ? dictionary.findById(pronunciationId)?.readings[0].reading
       : undefined;
     // 本 is a book before it counts bottles.
-    const entry = dictionary.find(text);
-    return {
-      text,
-      reading: reading ?? pronounced ?? (entry && wordReadings(entry)[0]?.reading) ?? undefined,
-    };
+    return { text, reading: reading ?? pronounced ?? wordReadings(dictionary.find(text))[0]?.reading };
   });
   const earlier = input.previousId ? await readEarlierTexts(workshop, job) : new Set<string>();
   const isNew = (texts: readonly { text: string }[]) => !earlier.has(texts.map(({ text }) => text).join(''));
@@ -104,8 +100,7 @@ function* take<Item>(items: Iterable<Item>, most: number): Generator<Item> {
 
 /** 明日 means the same as あす, but 表 is another word as ひょう. */
 function isUsual(dictionary: Dictionary, { text, reading }: PickedWord): boolean {
-  const entry = dictionary.find(text);
-  const [usual, ...others] = entry ? wordReadings(entry) : [];
+  const [usual, ...others] = wordReadings(dictionary.find(text));
   if (!reading || !usual || isSameKanaReading(reading, usual.reading)) return true;
   const picked = others.find((other) => isSameKanaReading(reading, other.reading));
   return picked !== undefined && shortMeaning(picked, 'en') === shortMeaning(usual, 'en');
@@ -159,8 +154,7 @@ function completeText(
     const counted = tokens.some(
       ({ start, posDetail }) => start === range?.start && posDetail?.includes('助数詞'),
     );
-    const entry = dictionary.find(range?.word ?? '');
-    return counted && !(entry && wordReadings(entry)[0]?.tags.includes('ctr'));
+    return counted && !wordReadings(dictionary.find(range?.word ?? ''))[0]?.tags.includes('ctr');
   };
   if (issues.length > 0 || unreadableWords(tokens).length > 0) return null;
   // Such a text may use a word in another sense than it was picked for.
