@@ -18,6 +18,7 @@ interface ProfileAvatarPickerProps {
 export function ProfileAvatarPicker({ uri, name, disabled, onPress }: ProfileAvatarPickerProps) {
   const { edit, learnerFallback } = useT().profile;
   return (
+    // A second press on what led here would ask for a photo.
     <LatePressGuard className="items-center gap-3">
       <Pressable
         role="button"
