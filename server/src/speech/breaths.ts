@@ -87,8 +87,16 @@ function pauseAt(marks: string): number {
 }
 
 /** Nouns in kana lean on each other as they do in kanji: ろくじはん. */
-function asUsuallyWritten(token: StoredJapaneseToken): StoredJapaneseToken {
+function asUsuallyWritten(
+  token: StoredJapaneseToken,
+  index: number,
+  tokens: readonly StoredJapaneseToken[],
+): StoredJapaneseToken {
   const { surface, pos, lemma } = token;
+  // 食べすぎです is as flat as other nouns, and 食べすぎた falls.
+  const isNoun =
+    surface === 'すぎ' && /^(?:$|です|でし|だ|[はがもにのを])/.test(tokens[index + 1]?.surface ?? '');
+  if (isNoun) return { ...token, pos: '名詞', posDetail: ['接尾', '一般'] };
   if (pos !== '名詞' || !lemma) return token;
   // But the ご覧 of ご覧になる is only a part of it, and お返し falls otherwise than 返す.
   const isPart = lemma.startsWith(surface) && /^[にがを]/.test(lemma.slice(surface.length));

@@ -100,6 +100,7 @@ test.each([
   // A noun keeps its fall before every form of する.
   ['評価された。招待されました。料理しながら', 'hyo↓oka sareta. sho↓otai sarema↓shIta. ryo↓ori shi nagara'],
   ['猫じゃありません。高すぎます。', 'ne↓ko ja arimase↓N. takasugima↓sU'],
+  ['働きすぎです。食べすぎた。', 'hatarakIsugide↓sU. tabesu↓gita'],
   ['ありがとうございます。知ってる。', 'ari↓gatoo gozai ma↓sU. shiclteru'],
   // Two words side by side, and one more.
   ['毎日水を飲む。二つお願いします。', 'ma↓inichi mizu o no↓mu. fUtatsu onegai shima↓sU'],
