@@ -80,7 +80,7 @@ function RubyWord({ label, segments, className, style, readingClassName }: RubyW
       accessible={label !== undefined}
       accessibilityLabel={label}
       accessibilityLanguage="ja-JP"
-      className="flex-row flex-wrap items-end"
+      className="max-w-full flex-row flex-wrap items-end"
     >
       {segments.map(({ text, reading }, index) => (
         <View key={index} className="items-center" style={{ minWidth: columns[index]?.minWidth }}>

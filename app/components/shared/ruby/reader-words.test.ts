@@ -56,6 +56,14 @@ describe('buildReaderWords', () => {
     ['を within a word', analysed(['気をつける', 'きをつける', '動詞 自立']), 'kiotsukeru'],
     ['a stem that ends in a small っ', analysed(buy, past), 'katta'],
     ['a voiced ending', analysed(read, voicedPast), 'yonda'],
+    [
+      'a polite ending',
+      analysed(
+        ['軽い', 'かるい', '形容詞 自立', '軽い', '形容詞・アウオ段 基本形'],
+        ['です', 'です', '助動詞', 'です', '特殊・デス 基本形'],
+      ),
+      'karui desu',
+    ],
     ['a long vowel', analysed(['コーヒー', 'こーひー', '名詞 一般']), 'koohii'],
     ['punctuation', analysed(stop), ''],
   ])('writes %s in Latin letters', (_, tokens, romaji) => {

@@ -142,8 +142,12 @@ function kindOf(surface: string, pos: string): ReaderWordInfo['kind'] {
 }
 
 function romajiOf(tokens: readonly JapaneseToken[], before: JapaneseToken | undefined): string {
-  const romaji = tokens.map((token, index) => tokenRomaji(token, tokens[index - 1] ?? before)).join('');
-  return /[a-z]/i.test(romaji) ? romaji : '';
+  const romaji = tokens.map((token, index) => {
+    // In Latin letters a polite ending stands for itself, as it does after a noun: tanoshikatta desu.
+    const gap = index > 0 && token.lemma === 'です' ? ' ' : '';
+    return gap + tokenRomaji(token, tokens[index - 1] ?? before);
+  });
+  return /[a-z]/i.test(romaji.join('')) ? romaji.join('') : '';
 }
 
 function tokenRomaji(token: JapaneseToken, before?: JapaneseToken): string {
