@@ -36,3 +36,14 @@ test.each([
   expect(last('en')).toMatchObject({ form, meaning: english });
   expect(last('fr')).toMatchObject({ form, meaning: french });
 });
+
+test.each([
+  ['祖母と話しました。', 'and, with'],
+  ['犬と遊びます。', 'and, with'],
+  ['マイクと言います。', 'that (quotes what is said or thought)'],
+  ['「はい」と答えました。', 'that (quotes what is said or thought)'],
+  ['行くと言いました。', 'that (quotes what is said or thought)'],
+])('in %s と means %s', async (text, meaning) => {
+  const words = explainWords(dictionary, await tokenizeJapanese(text, []), 'en');
+  expect(words.find(({ word }) => word.surface === 'と')?.note).toBe(`と: ${meaning}`);
+});

@@ -45,7 +45,7 @@ export function explainWords(
     const { entry, known } = dictionary.meet(word.lemma, context) ?? {};
     const name = nameIn(context, entry, word.lemma);
     const meaning = name ? inLanguage(name, language) : known ? meaningOf(known, language).text : '';
-    const own = senseIn(word, meaning);
+    const own = senseIn(words, index, meaning);
     const sense = firstOf(own);
     if (isParticle) {
       const ending = word.pos === '助詞' ? null : ENDINGS[word.lemma]?.[language];
@@ -91,8 +91,14 @@ const SENSES: Readonly<Record<string, Readonly<Record<string, number>>>> = {
   そう: { 特殊: 1 },
 };
 
-function senseIn({ surface, tokens }: JapaneseWord, meaning: string): string {
-  const details = tokens[0]?.posDetail ?? [];
+/** The verbs before which a noun with と is a quotation. The analyser takes 犬と遊ぶ for one, too. */
+const NAMING = /^(言う|いう|申す|呼ぶ|書く|思う|考える|感じる)$/;
+
+function senseIn(words: readonly JapaneseWord[], index: number, meaning: string): string {
+  const { surface = '', tokens = [] } = words[index] ?? {};
+  const verb = words.slice(index + 1).find(({ pos }) => pos === '動詞');
+  const isWith = surface === 'と' && words[index - 1]?.pos === '名詞' && !NAMING.test(verb?.lemma ?? '');
+  const details = isWith ? ['格助詞'] : (tokens[0]?.posDetail ?? []);
   const known = Object.entries(SENSES[surface] ?? {}).find(([detail]) => details.includes(detail));
   const senses = meaning.split(meaning.includes(' | ') ? ' | ' : /\s?[;；]\s?/);
   return (known && senses[known[1]]) || meaning;
