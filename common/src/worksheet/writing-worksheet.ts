@@ -251,11 +251,13 @@ function createSheet(labels: WorksheetLabels) {
 function drawPage(body: readonly string[], { credit }: WorksheetLabels, number: number): WorksheetPage {
   const { width, height, paper } = WORKSHEET_PAGE;
   const host = site.url.replace(/^https?:\/\//, '');
+  // On paper, an address of one's own machine leads nobody anywhere.
+  const hasPublicHost = /\.[a-z]{2,}$/i.test(host);
   const svg = [
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">`,
     `<rect width="${width}" height="${height}" fill="${paper}"/>`,
     drawText('Wendle', { x: MARGIN, y: 47, size: 15, fill: STYLE.ink }),
-    drawText(host, { x: RIGHT, y: 47, size: 12, fill: STYLE.muted, align: 'end' }),
+    hasPublicHost ? drawText(host, { x: RIGHT, y: 47, size: 12, fill: STYLE.muted, align: 'end' }) : '',
     `<path d="M${MARGIN} 62H${RIGHT}" stroke="${STYLE.sectionBorder}"/>`,
     ...body,
     drawText(credit, { x: MARGIN, y: FOOTER, size: 10, fill: STYLE.muted }),
