@@ -6,7 +6,7 @@ export interface WordText {
   reading?: string;
 }
 
-interface PicturedWord {
+export interface PicturedWord {
   text: string;
   reading: string;
   image: WordImage;
