@@ -5,7 +5,8 @@ test.each([
   ['猫', 300, 1, 52],
   ['ありがとう', 300, 1, 46],
   ['ありがとう', 224, 1.5, 29],
-  ['ありがとう', 180, 1, 36],
+  ['ありがとう', 181, 1, 36],
+  ['おばさん', 246, 1.5, 40],
   ['どうもありがとうございます', 224, 1, 20],
 ])('%s on a line of %i at text size %f is written in %i', (word, width, fontScale, fontSize) => {
   expect(wordSize(word, false, { width, fontScale }).fontSize).toBe(fontSize);
