@@ -1,9 +1,12 @@
 import type { JlptLevel } from '@wendle/common';
 import type { VocabularyDetail } from '@wendle/common/contract';
 import { View } from 'react-native';
+import { useContainerWidth } from '@/components/shared/layout/use-container-width';
 import { Text } from '@/components/shared/text/text';
+import { largestFit, type WordRoom } from '@/components/shared/text/word-fit';
 import { useT } from '@/i18n';
 import { readingLabel } from '@/lib/reading-label';
+import { useFontScale } from '@/platform/font-scale';
 import { HeroTagList } from './hero-tag-list';
 import { pictureReadings, usePictureSelection } from './picture-readings';
 import { PitchAccent } from './pitch-accent';
@@ -23,13 +26,14 @@ export function VocabularyHero({ detail, onPressLevel, ...buttons }: WordHeadPro
   const reading = readingLabel(written, detail.reading);
   const pictures = pictureReadings(detail.pronunciations);
   const { current, select } = usePictureSelection(pictures, detail.reading);
-  const size = wordSize(Array.from(written).length);
+  const line = useContainerWidth();
+  const size = wordSize(written, { width: line.width, fontScale: useFontScale() || 1 });
   return (
     <View className="overflow-hidden rounded-card bg-brand-soft p-5 dark:bg-brand-soft-dark">
       <View className="absolute -top-10 -right-8 size-32 rounded-full bg-elevated/30 dark:bg-elevated-dark/30" />
       <View className="absolute right-10 -bottom-12 size-24 rounded-full bg-elevated/20 dark:bg-elevated-dark/20" />
       <View className="flex-row items-start gap-4">
-        <View className="min-w-0 flex-1">
+        <View className="min-w-0 flex-1" onLayout={line.onLayout}>
           <Text
             role="heading"
             lang="ja"
@@ -82,9 +86,13 @@ export function VocabularyHero({ detail, onPressLevel, ...buttons }: WordHeadPro
   );
 }
 
-/** Short words are drawn large. */
-function wordSize(length: number): number {
-  if (length <= 2) return 60;
-  if (length <= 4) return 44;
-  return length <= 6 ? 34 : 28;
+/** Where letters of this size still don't fit, the word takes two lines of its own size. */
+const SMALLEST_TO_FIT = 24;
+
+/** Short words are drawn large, as far as their line has room. */
+function wordSize(word: string, room: WordRoom): number {
+  const { length } = Array.from(word);
+  const wished = length <= 2 ? 60 : length <= 4 ? 44 : length <= 6 ? 34 : 28;
+  const fitting = largestFit(word, room);
+  return fitting < SMALLEST_TO_FIT ? wished : Math.min(wished, fitting);
 }
