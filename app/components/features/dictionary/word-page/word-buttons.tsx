@@ -25,6 +25,8 @@ export function WordButtons({ word, saved, speech, onToggleSaved }: WordButtonsP
         name={saved ? 'bookmark' : 'bookmark-outline'}
         accessibilityLabel={saved ? unsave : save}
         active={saved}
+        // Its circle would be lost on the card, which has the colour of what is active.
+        variant="surface"
         onPress={onToggleSaved}
       />
     </>
