@@ -10,7 +10,8 @@ export const articles = {
     filterActive: (count: number) =>
       count === 1 ? 'Filter articles, 1 filter on' : `Filter articles, ${count} filters on`,
     streak: (days: string | number) => `${days}-day streak, open learning history`,
-    read: (count: string | number) => `${count} articles read, open learning history`,
+    read: (count: string | number) =>
+      `${count} ${String(count) === '1' ? 'article' : 'articles'} read, open learning history`,
     historyGate: {
       title: 'Sign in to keep a streak',
       detail: 'Reading progress and streak days sync with your website account.',
@@ -30,7 +31,7 @@ export const articles = {
   card: {
     video: 'Video',
     minutes: (minutes: number) => `${minutes} min`,
-    views: (count: string | number) => `${count} reads`,
+    views: (count: string | number) => `${count} ${String(count) === '1' ? 'read' : 'reads'}`,
     levelRead: (level: string) => `${level}, read`,
     published: (date: string) => `Published ${date}`,
   },

@@ -49,7 +49,8 @@ export const review = {
     tipEasy: 'Mark words that are too easy as known',
     loading: 'Preparing your review',
     learnTitle: 'New words',
-    learnSummary: (count: number, level: string) => `${count} new ${level} words this round`,
+    learnSummary: (count: number, level: string) =>
+      `${count} new ${level} ${count === 1 ? 'word' : 'words'} this round`,
   },
   feedback: {
     correct: 'Correct!',

@@ -63,7 +63,8 @@ export const today = {
     },
     learnNewWords: {
       kicker: 'New words',
-      title: (count: number, level: string) => `Learn ${count} new ${level} words`,
+      title: (count: number, level: string) =>
+        `Learn ${count} new ${level} ${count === 1 ? 'word' : 'words'}`,
       detail: 'No reviews due today: a good time for new words',
       doneDetail: (learned: number) => `${learned} new ${learned === 1 ? 'word' : 'words'} today`,
     },

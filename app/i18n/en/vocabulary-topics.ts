@@ -45,7 +45,7 @@ export const vocabularyTopicsEn = {
     select: 'Select',
     done: 'Done',
     bandAll: (count: number) => `All ${count}`,
-    bandHeading: (band: string, count: number) => `${band} · ${count} words`,
+    bandHeading: (band: string, count: number) => `${band} · ${count} ${count === 1 ? 'word' : 'words'}`,
     yourLevel: 'Your level',
     showExample: 'Example',
     hideExample: 'Hide example',

@@ -11,8 +11,9 @@ export const articles: Messages['articles'] = {
     filter: 'Filtrar artículos',
     filterActive: (count) =>
       count === 1 ? 'Filtrar artículos, 1 filtro activo' : `Filtrar artículos, ${count} filtros activos`,
-    streak: (days) => `Racha de ${days} días, abrir historial`,
-    read: (count) => `${count} artículos leídos, abrir historial`,
+    streak: (days) => `Racha de ${days} ${String(days) === '1' ? 'día' : 'días'}, abrir historial`,
+    read: (count) =>
+      `${count} ${String(count) === '1' ? 'artículo leído' : 'artículos leídos'}, abrir historial`,
     historyGate: {
       title: 'Inicia sesión para seguir tu racha',
       detail: 'Tu progreso de lectura y tus días de racha se sincronizan con tu cuenta web.',
@@ -32,7 +33,7 @@ export const articles: Messages['articles'] = {
   card: {
     video: 'Video',
     minutes: (minutes) => `${minutes} min`,
-    views: (count) => `${count} lecturas`,
+    views: (count) => `${count} ${String(count) === '1' ? 'lectura' : 'lecturas'}`,
     levelRead: (level) => `${level}, leído`,
     published: (date) => `Publicado el ${date}`,
   },

@@ -22,6 +22,8 @@ test.each([
   // These know the singular for exactly one, or not at all.
   [es.articles.header.filterActive(1), 'Filtrar artículos, 1 filtro activo'],
   [es.articles.header.filterActive(0), 'Filtrar artículos, 0 filtros activos'],
+  [es.articles.header.read('1'), '1 artículo leído, abrir historial'],
+  [es.vocabularyTopics.selection.selected(1), '1 seleccionada'],
   [es.blog.post.views('0'), '0 lecturas'],
   [es.blog.post.views('1'), '1 lectura'],
   [es.quiz.allDone(1, 3), 'Completado · 1 de 3 aciertos'],

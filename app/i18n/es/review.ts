@@ -51,7 +51,8 @@ export const review: Messages['review'] = {
     tipEasy: 'Marca como conocidas las palabras muy fáciles',
     loading: 'Preparando tu repaso',
     learnTitle: 'Palabras nuevas',
-    learnSummary: (count, level) => `${count} palabras nuevas de ${level} en esta tanda`,
+    learnSummary: (count, level) =>
+      `${count} ${count === 1 ? 'palabra nueva' : 'palabras nuevas'} de ${level} en esta tanda`,
   },
   feedback: {
     correct: '¡Correcto!',

@@ -62,7 +62,8 @@ export const today: Messages['today'] = {
     },
     learnNewWords: {
       kicker: 'Palabras nuevas',
-      title: (count, level) => `Aprender ${count} palabras nuevas de ${level}`,
+      title: (count, level) =>
+        `Aprender ${count} ${count === 1 ? 'palabra nueva' : 'palabras nuevas'} de ${level}`,
       detail: 'Hoy no hay repasos pendientes: buen momento para palabras nuevas',
       doneDetail: (learned) => `${learned} ${learned <= 1 ? 'palabra nueva' : 'palabras nuevas'} hoy`,
     },

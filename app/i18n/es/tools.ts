@@ -28,7 +28,7 @@ export const toolsEs: MessagesLike<typeof toolsEn> = {
     saveFailed: 'No se pudo guardar tu nivel de lectura',
     retryLater: 'Inténtalo de nuevo más tarde.',
     round: (round, count) => `Ronda ${round} de ${count}`,
-    known: (lit) => `Toca las palabras que conoces · ${lit} seleccionadas`,
+    known: (lit) => `Toca las palabras que conoces · ${lit} ${lit === 1 ? 'seleccionada' : 'seleccionadas'}`,
     assessed: 'Nivel evaluado',
   },
   speech: {

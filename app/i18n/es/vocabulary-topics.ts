@@ -37,7 +37,7 @@ export const vocabularyTopicsEs: MessagesLike<typeof vocabularyTopicsEn> = {
   detail: {
     title: 'Palabras por tema',
     words: (count) => `${count} palabras`,
-    core: (count) => `${count} esenciales`,
+    core: (count) => `${count} ${count === 1 ? 'esencial' : 'esenciales'}`,
     audio: 'Audio en cada palabra',
     loadFailed: 'No se pudo cargar este tema',
     retry: 'Reintentar',
@@ -48,7 +48,7 @@ export const vocabularyTopicsEs: MessagesLike<typeof vocabularyTopicsEn> = {
     select: 'Seleccionar',
     done: 'Listo',
     bandAll: (count) => `Todas (${count})`,
-    bandHeading: (band, count) => `${band} · ${count} palabras`,
+    bandHeading: (band, count) => `${band} · ${count} ${count === 1 ? 'palabra' : 'palabras'}`,
     yourLevel: 'Tu nivel',
     showExample: 'Ejemplo',
     hideExample: 'Ocultar ejemplo',
@@ -93,7 +93,7 @@ export const vocabularyTopicsEs: MessagesLike<typeof vocabularyTopicsEn> = {
     },
   },
   selection: {
-    selected: (count) => `${count} seleccionadas`,
+    selected: (count) => `${count} ${count === 1 ? 'seleccionada' : 'seleccionadas'}`,
     typing: 'Teclear',
     sentence: 'Oraciones',
     worksheet: 'Hoja',

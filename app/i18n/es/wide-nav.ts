@@ -4,7 +4,7 @@ import type { MessagesLike } from '../message-tree';
 export const wideNavEs: MessagesLike<typeof wideNavEn> = {
   navigation: 'Navegación principal',
   review: 'Repaso',
-  reviewDue: (count) => `Repaso: ${count} pendientes`,
+  reviewDue: (count) => `Repaso: ${count} ${count === 1 ? 'pendiente' : 'pendientes'}`,
   streakDays: (days) => (days < 2 ? `${days} día seguido` : `${days} días seguidos`),
   readToday: 'Ya leíste hoy',
   notReadToday: 'Aún no lees hoy',

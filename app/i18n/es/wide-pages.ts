@@ -37,8 +37,9 @@ export const widePagesEs: MessagesLike<typeof widePagesEn> = {
     mode: 'Modo de práctica',
     back: 'Vocabulario',
     due: (count) => `${count} para repasar`,
-    newLeft: (count) => `${count} nuevas`,
-    progress: (learned, total, mastered) => `${learned} / ${total} aprendidas · ${mastered} dominadas`,
+    newLeft: (count) => `${count} ${count === 1 ? 'nueva' : 'nuevas'}`,
+    progress: (learned, total, mastered) =>
+      `${learned} / ${total} aprendidas · ${mastered} ${mastered === 1 ? 'dominada' : 'dominadas'}`,
   },
   account: {
     dashboard: 'Panel',

@@ -11,8 +11,10 @@ export const articles: Messages['articles'] = {
     filter: 'Filtrer les articles',
     filterActive: (count) =>
       count === 1 ? 'Filtrer les articles, 1 filtre actif' : `Filtrer les articles, ${count} filtres actifs`,
-    streak: (days) => `Série de ${days} jours, ouvrir l'historique`,
-    read: (count) => `${count} articles lus, ouvrir l'historique`,
+    streak: (days) =>
+      `Série de ${days} ${['0', '1'].includes(String(days)) ? 'jour' : 'jours'}, ouvrir l'historique`,
+    read: (count) =>
+      `${count} ${['0', '1'].includes(String(count)) ? 'article lu' : 'articles lus'}, ouvrir l'historique`,
     historyGate: {
       title: 'Connectez-vous pour suivre votre série',
       detail: 'Vos progrès de lecture et votre série se synchronisent avec votre compte web.',
@@ -32,7 +34,7 @@ export const articles: Messages['articles'] = {
   card: {
     video: 'Vidéo',
     minutes: (minutes) => `${minutes} min`,
-    views: (count) => `${count} lectures`,
+    views: (count) => `${count} ${['0', '1'].includes(String(count)) ? 'lecture' : 'lectures'}`,
     levelRead: (level) => `${level}, lu`,
     published: (date) => `Publié le ${date}`,
   },

@@ -15,6 +15,11 @@ test.each([
   [fr.blog.post.views('1'), '1 lecture'],
   [fr.blog.post.views('1 204'), '1 204 lectures'],
   [fr.articles.header.filterActive(1), 'Filtrer les articles, 1 filtre actif'],
+  [fr.articles.header.streak('1'), "Série de 1 jour, ouvrir l'historique"],
+  [fr.articles.header.read(1), "1 article lu, ouvrir l'historique"],
+  [fr.articles.header.read('—'), "— articles lus, ouvrir l'historique"],
+  [fr.topicStudy.save.saved(1), '1 mot enregistré dans Mes mots'],
+  [fr.levelTest.known(1), 'Touchez les mots connus · 1 sélectionné'],
 ])('"%s" is singular up to 1', (text, expected) => {
   expect(text).toBe(expected);
 });

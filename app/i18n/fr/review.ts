@@ -51,7 +51,8 @@ export const review: Messages['review'] = {
     tipEasy: 'Marquez comme connus les mots trop faciles',
     loading: 'Préparation de votre révision',
     learnTitle: 'Nouveaux mots',
-    learnSummary: (count, level) => `${count} nouveaux mots ${level} dans cette série`,
+    learnSummary: (count, level) =>
+      `${count} ${count <= 1 ? 'nouveau mot' : 'nouveaux mots'} ${level} dans cette série`,
   },
   feedback: {
     correct: 'Correct !',

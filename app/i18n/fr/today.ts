@@ -62,7 +62,7 @@ export const today: Messages['today'] = {
     },
     learnNewWords: {
       kicker: 'Nouveaux mots',
-      title: (count, level) => `Apprendre ${count} nouveaux mots ${level}`,
+      title: (count, level) => `Apprendre ${count} ${count <= 1 ? 'nouveau mot' : 'nouveaux mots'} ${level}`,
       detail: 'Rien à réviser : le bon moment pour de nouveaux mots',
       doneDetail: (learned) => `${learned} ${learned <= 1 ? 'nouveau mot' : 'nouveaux mots'} aujourd'hui`,
     },

@@ -28,7 +28,7 @@ export const toolsFr: MessagesLike<typeof toolsEn> = {
     saveFailed: "Impossible d'enregistrer votre niveau de lecture",
     retryLater: 'Veuillez réessayer plus tard.',
     round: (round, count) => `Étape ${round} sur ${count}`,
-    known: (lit) => `Touchez les mots connus · ${lit} sélectionnés`,
+    known: (lit) => `Touchez les mots connus · ${lit} ${lit <= 1 ? 'sélectionné' : 'sélectionnés'}`,
     assessed: 'Niveau évalué',
   },
   speech: {

@@ -14,7 +14,7 @@ export const topicStudyFr: MessagesLike<typeof topicStudyEn> = {
     studentHint: 'Sans lecture ni traduction ; les réponses sont à la dernière page.',
     words: 'Mots',
     allWords: (count) => `Tous (${count})`,
-    selected: (count) => `${count} mots sélectionnés`,
+    selected: (count) => `${count} ${count <= 1 ? 'mot sélectionné' : 'mots sélectionnés'}`,
     secondLanguage: 'Deuxième langue',
     none: 'Aucune',
     include: 'Inclure',
@@ -30,7 +30,8 @@ export const topicStudyFr: MessagesLike<typeof topicStudyEn> = {
     shareAgain: 'Partager à nouveau',
     print: 'Imprimer',
     last: (version) => `Dernière création : ${version}`,
-    ready: (remaining) => `Fiche prête · ${remaining} restantes aujourd'hui`,
+    ready: (remaining) =>
+      `Fiche prête · ${remaining} ${remaining <= 1 ? 'restante' : 'restantes'} aujourd'hui`,
     failed: 'Impossible de créer la fiche. Réessayez.',
     limit: 'Vous avez créé les 30 fiches du jour. Réessayez demain.',
     signIn: {
@@ -42,10 +43,10 @@ export const topicStudyFr: MessagesLike<typeof topicStudyEn> = {
     action: 'Tout enregistrer',
     progress: (saved, count) => `${saved}/${count} enregistrés`,
     allSaved: 'Tous enregistrés',
-    saved: (count) => `${count} mots enregistrés dans Mes mots`,
+    saved: (count) => `${count} ${count <= 1 ? 'mot enregistré' : 'mots enregistrés'} dans Mes mots`,
     nothingNew: 'Ces mots sont déjà dans Mes mots',
     undo: 'Annuler',
-    undone: (count) => `${count} mots retirés`,
+    undone: (count) => `${count} ${count <= 1 ? 'mot retiré' : 'mots retirés'}`,
     failed: "Impossible d'enregistrer les mots. Réessayez.",
     signIn: {
       title: 'Connectez-vous pour enregistrer des mots',

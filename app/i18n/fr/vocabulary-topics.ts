@@ -37,7 +37,7 @@ export const vocabularyTopicsFr: MessagesLike<typeof vocabularyTopicsEn> = {
   detail: {
     title: 'Mots par thème',
     words: (count) => `${count} mots`,
-    core: (count) => `${count} essentiels`,
+    core: (count) => `${count} ${count <= 1 ? 'essentiel' : 'essentiels'}`,
     audio: 'Audio pour chaque mot',
     loadFailed: 'Impossible de charger ce thème',
     retry: 'Réessayer',
@@ -48,7 +48,7 @@ export const vocabularyTopicsFr: MessagesLike<typeof vocabularyTopicsEn> = {
     select: 'Sélectionner',
     done: 'Terminé',
     bandAll: (count) => `Tous (${count})`,
-    bandHeading: (band, count) => `${band} · ${count} mots`,
+    bandHeading: (band, count) => `${band} · ${count} ${count <= 1 ? 'mot' : 'mots'}`,
     yourLevel: 'Votre niveau',
     showExample: 'Exemple',
     hideExample: "Masquer l'exemple",
@@ -93,7 +93,7 @@ export const vocabularyTopicsFr: MessagesLike<typeof vocabularyTopicsEn> = {
     },
   },
   selection: {
-    selected: (count) => `${count} sélectionnés`,
+    selected: (count) => `${count} ${count <= 1 ? 'sélectionné' : 'sélectionnés'}`,
     typing: 'Saisie',
     sentence: 'Phrases',
     worksheet: 'Écriture',

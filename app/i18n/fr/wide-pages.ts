@@ -37,8 +37,9 @@ export const widePagesFr: MessagesLike<typeof widePagesEn> = {
     mode: "Mode d'exercice",
     back: 'Vocabulaire',
     due: (count) => `${count} à réviser`,
-    newLeft: (count) => `${count} nouveaux`,
-    progress: (learned, total, mastered) => `${learned} / ${total} appris · ${mastered} maîtrisés`,
+    newLeft: (count) => `${count} ${count <= 1 ? 'nouveau' : 'nouveaux'}`,
+    progress: (learned, total, mastered) =>
+      `${learned} / ${total} appris · ${mastered} ${mastered <= 1 ? 'maîtrisé' : 'maîtrisés'}`,
   },
   account: {
     dashboard: 'Tableau de bord',
