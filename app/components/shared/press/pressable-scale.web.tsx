@@ -21,6 +21,8 @@ export function PressableScale({
   return (
     <Pressable
       {...rest}
+      // The focus ring follows the card's corners.
+      className="rounded-card"
       style={fill && fillStyle}
       onPressIn={(event) => {
         setPressed(true);

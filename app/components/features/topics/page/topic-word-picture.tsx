@@ -31,7 +31,7 @@ export function TopicWordPicture({ word, size, onPress }: TopicWordPictureProps)
       role="button"
       aria-label={viewPicture(text)}
       onPress={() => onPress(word)}
-      className="active:opacity-70"
+      className="rounded-control active:opacity-70"
     >
       <WordThumb word={text} image={image} size={size} />
     </Pressable>
