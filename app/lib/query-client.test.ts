@@ -91,3 +91,20 @@ it.each([
   expect(observer.getCurrentResult()).toMatchObject({ isError: true, data: left });
   stop();
 });
+
+it('keeps the pages of a list of which the server knows no further one', async () => {
+  const list = new InfiniteQueryObserver(client, {
+    queryKey: ['list'],
+    queryFn: async ({ pageParam }) => {
+      if (pageParam > 1) throw Object.assign(new Error(), { status: 404, code: 'NOT_FOUND' });
+      return pageParam;
+    },
+    initialPageParam: 1,
+    getNextPageParam: (last) => last + 1,
+  });
+  const stop = list.subscribe(() => {});
+  await vi.advanceTimersByTimeAsync(10);
+  await list.fetchNextPage();
+  expect(list.getCurrentResult()).toMatchObject({ isFetchNextPageError: true, data: { pages: [1] } });
+  stop();
+});
