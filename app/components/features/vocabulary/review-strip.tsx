@@ -76,9 +76,7 @@ const Standing = ({ icon, tone, ...lines }: StandingProps) => (
 
 const Lines = ({ title, detail }: { title: string; detail: string }) => (
   <View className="min-w-0 flex-1">
-    <Text numberOfLines={2} className="font-bold text-[15px] text-ink leading-[22px] dark:text-ink-dark">
-      {title}
-    </Text>
+    <Text className="font-bold text-[15px] text-ink leading-[22px] dark:text-ink-dark">{title}</Text>
     <Text numberOfLines={2} className="text-[12px] text-muted leading-[18px] dark:text-muted-dark">
       {detail}
     </Text>

@@ -73,12 +73,12 @@ export const WeeklyCard = memo(function WeeklyCard({
 
   return (
     <View>
-      <View className="mb-2 min-h-11 flex-row items-center justify-between gap-3">
+      <View className="mb-2 min-h-11 flex-row flex-wrap items-center justify-between gap-x-3 gap-y-1">
         <Text role="heading" className="shrink font-bold text-[17px] text-ink dark:text-ink-dark">
           {range === 'all' ? texts.allTitle : texts.title}
         </Text>
         {signedIn && (
-          <View className="shrink-0">
+          <View className="max-w-full shrink-0">
             <RangeToggle value={range} onChange={setRange} />
           </View>
         )}
