@@ -31,7 +31,7 @@ export const AchievementTile = memo(function AchievementTile({ item, onPress }: 
       >
         {name}
       </Text>
-      <Text numberOfLines={1} className="mt-0.5 text-center text-[11px] text-muted dark:text-muted-dark">
+      <Text numberOfLines={2} className="mt-0.5 text-center text-[11px] text-muted dark:text-muted-dark">
         {item.unlocked ? (date ?? status) : progress}
       </Text>
     </Pressable>
