@@ -50,7 +50,7 @@ export function WideIntro({ topics, width }: WideIntroProps) {
               role="button"
               aria-label={list.open(topicName)}
               onPress={() => openTopic(slug)}
-              className="active:opacity-70"
+              className="rounded-control active:opacity-70"
             >
               <TopicPicture uri={thumbUrl} size={tile} />
             </Pressable>
