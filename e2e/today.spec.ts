@@ -104,16 +104,20 @@ test('both texts that a guest has read of a story are in the history of the acco
 }) => {
   const readTexts = () =>
     page.evaluate(() => localStorage.getItem('wendle-guest-texts\\wendle.guest-texts.v1') ?? '');
+  // A text goes on being drawn while it is scrolled, and its end moves down.
+  const readToTheEnd = (level = '') =>
+    expect(async () => {
+      await page.getByText('You reached the end').scrollIntoViewIfNeeded();
+      expect(await readTexts()).toContain(`"level":"${level}"`);
+    }).toPass();
   await page.goto('/');
   await pickOf(page).click();
-  await page.getByText('You reached the end').scrollIntoViewIfNeeded();
-  await expect.poll(readTexts).toMatch(/"level":"N5"/);
+  await readToTheEnd('N5');
   const otherLevel = page.getByRole('button', { name: /^Switch to the N[1-4] version$/ });
   const [level] = /N\d/.exec((await otherLevel.getAttribute('aria-label')) ?? '') ?? [];
   await otherLevel.click();
   await expect(page).toHaveURL(new RegExp(`-${level?.toLowerCase()}`));
-  await page.getByText('You reached the end').scrollIntoViewIfNeeded();
-  await expect.poll(readTexts).toMatch(new RegExp(`"level":"${level}"`));
+  await readToTheEnd(level);
 
   await page.goto('/me');
   await page.getByRole('button', { name: 'Sign in or create an account' }).click();
