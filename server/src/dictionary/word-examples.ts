@@ -171,9 +171,10 @@ function showsPhrase(dictionary: Dictionary, { sentence: { tokens }, spelling }:
   const places = tokens.flatMap(({ lemma }, index) => (lemma === spelling ? index : []));
   const isPhrase = (index: number) => {
     const surface = tokens[index]?.surface ?? '';
-    const phrase = surface === spelling ? null : dictionary.find(surface);
-    const isWhole = tokens[index + 1]?.pos !== '助動詞';
-    return isWhole && phrase?.written === surface && phrase.isTaught && phrase.type === 'expression';
+    const isWhole = surface !== spelling && tokens[index + 1]?.pos !== '助動詞';
+    const isTold = ({ written, isTaught, type }: Entry) =>
+      written === surface && isTaught && type === 'expression';
+    return isWhole && dictionary.findByReading(surface).some(isTold);
   };
   return places.length > 0 && places.every(isPhrase);
 }
