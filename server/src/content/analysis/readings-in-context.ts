@@ -33,14 +33,6 @@ const tenth = (from: string, to: string): ContextRule[] => [
   { from, to, after: /^分咲/ },
 ];
 
-/** One of two words that are written alike in kana. */
-const meant = (sound: string, lemma: string, before: RegExp): ContextRule => ({
-  from: sound,
-  to: sound,
-  before,
-  lemma,
-});
-
 /** Words of several readings, by dictionary form; the first rule that fits counts. */
 const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   この間: [{ from: 'このかん', to: 'このあいだ' }],
@@ -316,35 +308,6 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   最中: [{ from: 'さいちゅう', to: 'もなか', after: /^を/ }],
   色紙: [{ from: 'いろがみ', to: 'しきし', within: /サイン|寄せ書き|俳句|短歌|色紙[をに][書か]/ }],
   分別: [{ from: 'ふんべつ', to: 'ぶんべつ', within: /ごみ|ゴミ|資源|回収|収集/ }],
-  // いえ、大丈夫です says no, and has no house.
-  いえ: [{ from: 'いえ', to: 'いえ', before: /^$/, after: /^[、。！]/, lemma: 'いいえ' }],
-  そば: [{ from: 'そば', to: 'そば', after: /^を(?:食|たべ|打|ゆで|茹で|作)/, lemma: '蕎麦' }],
-  // いらない needs nothing: who isn't there is いない.
-  いる: [{ from: 'いら', to: 'いら', lemma: '要る' }],
-  // Who coughs takes no seat.
-  せき: [
-    { from: 'せき', to: 'せき', after: /^(?:が(?:出|で|止|と|ひど)|を(?:し[てまた]|する))/, lemma: '咳' },
-  ],
-  つく: [
-    meant('つ', '吐く', /(?:嘘|うそ|ウソ|ため息)を$/),
-    meant('つ', '着く', /(?:家|うち|駅|空港|学校|会社|[店港])に$|もうすぐ$|\d分で$/),
-    meant('つ', '付く', /(?:自信|力|汚れ|しみ|傷|色|味|差|癖|名前|におい|匂い)が$/),
-  ],
-  // What is lit or marked has no luck.
-  ついてる: [meant('つ', 'つく', /(?:が|電気|テレビ|エアコン|既読)$/)],
-  // Only lights are turned on: 丸をつける, 水につけておく.
-  つける: [
-    meant('つ', '漬ける', /(?:水|湯|たれ|タレ|酢|汁|醤油|しょうゆ)に$/),
-    meant('つ', '付ける', /(?:箸|スプーン|フォーク)[はを]お?$/),
-    meant('つ', '付ける', /(?:丸|印|名前|日記|味|色|値段|薬|粉|クリーム|ボタン|マスク|条件|自信|力|飾り)を$/),
-  ],
-  // Salt is shaken, 振る, and no rain; beans are scattered, and shoulders get stiff.
-  // Time passes, 経つ, and stands nowhere.
-  たつ: [meant('た', '経つ', /(?:時間|[年月日分]|週間)が?$/)],
-  ふる: [meant('ふ', '振る', /を$|少々$/)],
-  かえる: [meant('か', '変える', /を$/)],
-  まく: [meant('ま', '撒く', /(?:豆|種|水|塩|砂|餌|えさ)を$/)],
-  こう: [meant('こ', '凝る', /(?:肩|首|腰|背中)[がはも]?$/)],
   // A file that doesn't open, ひらけない.
   開ける: [
     {
@@ -354,8 +317,6 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       lemma: '開く',
     },
   ],
-  かく: [meant('か', '掻く', /(?:汗|恥)を?$/)],
-  書く: [meant('か', '掻く', /(?:汗|恥)を?$/)],
   // 春嫌い, said in a chat, dislikes spring.
   嫌い: [{ from: 'ぎら', to: 'きら', before: /(?<![人女男強])$/, after: /^(?:$|です|だ|なん)/ }],
   弾ける: [{ from: 'はじ', to: 'ひ', within: /ピアノ|ギター|バイオリン|楽器|曲/ }],

@@ -3,7 +3,7 @@ import type { IpadicFeatures, ViterbiLattice, ViterbiNode } from 'kuromoji';
 import { endingsOf } from '../keep-verbs';
 import type { Analyser } from './analyser-words';
 import type { KanaWord, KanaWords } from './kana-words';
-import { isUnlikely } from './sounds-in-context';
+import { isUnlikely } from './unlikely-sounds';
 import { findVerbsInKanji } from './verbs-in-kanji';
 
 /** A word found in a text. */

@@ -4,7 +4,6 @@ import type { Analyser } from './analyser-words';
 import { costOfText, type FoundWord, findKanaWords } from './find-kana-words';
 import { collectKanaWords, type KanaWords, kindOf } from './kana-words';
 import { hasLooseKana } from './loose-kana';
-import { spellInContext } from './sounds-in-context';
 import { readUsualWords } from './usual-words';
 
 export type KanaReader = (text: string) => IpadicFeatures[];
@@ -37,21 +36,17 @@ export async function openKanaReader(tokenizer: Tokenizer<IpadicFeatures>): Prom
     const alone = isGrammar || text.length === 1 ? undefined : words.findAlone(text);
     if (alone) return [{ ...alone, surface_form: text, reading: toKatakana(text) }];
 
-    const spoken = found.map(soundInText).join('');
     let place = 0;
-    let heard = 0;
     const read = found.flatMap((word): IpadicFeatures[] => {
       const { kana, features } = word;
       const blank = analyser.tokenize(blanks.get(place) ?? '');
-      const before = spoken.slice(0, heard);
       // Some set blanks within words, too.
       const surface_form = Array.from(
         kana,
         (sign, index) => (index > 0 ? (blanks.get(place + index) ?? '') : '') + sign,
       ).join('');
       place += kana.length;
-      heard += soundInText(word).length;
-      const basic_form = spell(words, word, { before, after: spoken.slice(heard) });
+      const basic_form = spell(words, word);
       const reading = isKanaOnly(kana) ? toKatakana(kana) : features.reading;
       return [...blank, { ...features, surface_form, basic_form, reading }];
     });
@@ -91,23 +86,14 @@ function takeOutBlanks(text: string): { plain: string; blanks: ReadonlyMap<numbe
 }
 
 /** The dictionary form; in kana where the word may be one of several. */
-function spell(
-  words: KanaWords,
-  { kana, features }: FoundWord,
-  { before, after }: { before: string; after: string },
-): string {
+function spell(words: KanaWords, { kana, features }: FoundWord): string {
   const { basic_form: base, pos, pos_detail_1: detail } = features;
   if (hasKanji(kana)) return base;
   if (detail === '固有名詞') return features.pos_detail_2 === '地域' ? base : kana;
   const isFixed = /^(?:助|記号|接頭詞)/.test(pos) || /^(?:数|接尾)$/.test(detail);
   if (isFixed || (detail === '非自立' && !hasKanji(base))) return base;
-  const sound = soundOf(features);
-  return spellInContext(sound, before, kana, after) ?? words.spell(sound, kindOf(features));
+  return words.spell(soundOf(features), kindOf(features));
 }
-
-/** Words are told by what sounds around them: 鳥が ないています. */
-const soundInText = ({ kana, features }: FoundWord): string =>
-  hasKanji(kana) ? toHiragana(features.reading ?? kana) : kana;
 
 /** How the dictionary form sounds, in hiragana. */
 function soundOf({ reading = '', pos, surface_form: form, basic_form: base }: IpadicFeatures): string {
