@@ -61,7 +61,7 @@ function findCompound(
 ): { word: StoredJapaneseToken; length: number } | null {
   for (let length = tokens.length; length > 1; length--) {
     const parts = tokens.slice(0, length);
-    const phrase = findPhrase(parts, taught);
+    const phrase = findPhrase(parts, { taught, listed });
     if (phrase) return { word: phrase, length };
     const [first] = parts;
     const surface = parts.map((part) => part.surface).join('');
@@ -93,7 +93,7 @@ function findCompound(
 /** What learners are taught as one word, whatever stands in it: 傷付いた, 気が利かない, 思い掛けない, 急に. */
 function findPhrase(
   parts: readonly StoredJapaneseToken[],
-  taught: KnownReadings['taught'],
+  { taught, listed }: Pick<KnownReadings, 'taught' | 'listed'>,
 ): StoredJapaneseToken | undefined {
   const [first, last] = [parts[0], parts.at(-1)];
   const surface = textOf(parts);
@@ -104,8 +104,12 @@ function findPhrase(
     parts.some(({ posDetail }) => posDetail?.[0] === '接続助詞');
   if (!first || !last || isLoose || !hasKanji(surface)) return undefined;
   const [adverb] = taught.get(surface) ?? [];
-  if (adverb && (last.surface === 'さ' || (last.pos === '名詞' && first.conjugationForm === '連用形')))
-    return { ...word(surface, NOUN, adverb), start: first.start };
+  // 飲み会 is a party.
+  const isNoun = last.pos === '名詞' && first.conjugationForm === '連用形';
+  const [noun] = isNoun ? (listed.get(surface) ?? []) : [];
+  const isMeasure = last.surface === 'さ';
+  const thing = isNoun || isMeasure ? (adverb ?? noun) : undefined;
+  if (thing) return { ...word(surface, NOUN, thing), start: first.start };
   if (adverb && !/^[順別]/.test(surface) && (last.pos === '助詞' || last.conjugationForm === '連用テ接続'))
     return { ...word(surface, ADVERB, adverb), start: first.start };
   const lemma = (textOf(parts.slice(0, -1)) + lemmaOf(last)).replace('気を付', '気をつ');

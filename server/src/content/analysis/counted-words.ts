@@ -33,33 +33,39 @@ function cutCounters(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToke
 
 const MINUTES = word('分', COUNTER, 'ふん');
 
-/** Times that have another reading as one word. */
-const TIMES = new Map([
-  ['九分', 'きゅう'],
-  ['十分', 'じゅう'],
+/** Times that mean something else as one word: 九分, くぶ, 十分, "enough", and 一時, "for a time". */
+const TIMES: ReadonlyMap<string, { number: string; counter: Word; isTime: TimeTest }> = new Map([
+  ['九分', { number: 'きゅう', counter: MINUTES, isTime: (_, after) => !/^(?:咲|通り|どおり)/.test(after) }],
+  ['十分', { number: 'じゅう', counter: MINUTES, isTime: isTenMinutes }],
+  ['一時', { number: 'いち', counter: word('時', COUNTER, 'じ'), isTime: (_, after) => AT_ONE.test(after) }],
 ]);
+
+type TimeTest = (before: string, after: string) => boolean;
+
+const AT_ONE =
+  /^(?:に(?!わ|[集押殺])|から|まで|ごろ|頃|ちょうど|です|だ(?:よ|ね|$|。)|[前過す](?!的)|、?[\d一二三四五六七八九十]+分|の(?:電車|バス|新幹線|飛行機|便|約束|授業|会議|ニュース))/;
 
 function findTime(
   { surface }: StoredJapaneseToken,
   index: number,
   tokens: readonly StoredJapaneseToken[],
 ): Word[] | undefined {
-  const reading = TIMES.get(surface);
-  if (!reading) return undefined;
-  const before = textOf(tokens.slice(0, index));
-  const after = textOf(tokens.slice(index + 1));
-  const isTime = surface === '十分' ? isTenMinutes(before, after) : !/^(?:咲|通り|どおり)/.test(after);
-  const number = { surface: surface.charAt(0), reading, pos: '名詞', posDetail: ['数'] };
-  return isTime ? [number, MINUTES] : undefined;
+  const time = TIMES.get(surface);
+  if (!time?.isTime(textOf(tokens.slice(0, index)), textOf(tokens.slice(index + 1)))) return undefined;
+  const number = { surface: surface.charAt(0), reading: time.number, pos: '名詞', posDetail: ['数'] };
+  return [number, time.counter];
 }
 
 /** 十分 is "enough" by itself, and ten minutes where it is counted: 十分前, 十分かかる, 駅まで十分です. */
-const isTenMinutes = (before: string, after: string): boolean =>
-  /(?:[二三四五六七八九]|[弱中強]火で|約|歩いて|走って|たった|わずか|最[初後]の|(?:^|[、。])後)$/.test(
-    before,
-  ) ||
-  BEHIND_TEN_MINUTES.test(after) ||
-  (WAY.test(before) && /^(?:です|だ|でし)/.test(after));
+function isTenMinutes(before: string, after: string): boolean {
+  return (
+    /(?:[二三四五六七八九]|[弱中強]火で|約|歩いて|走って|たった|わずか|最[初後]の|(?:^|[、。])後)$/.test(
+      before,
+    ) ||
+    BEHIND_TEN_MINUTES.test(after) ||
+    (WAY.test(before) && /^(?:です|だ|でし)/.test(after))
+  );
+}
 
 const BEHIND_TEN_MINUTES =
   /^(?:、?[\d一二三四五六七八九十百]+[円分]|前|後|間(?!に合)|以|の|お(?:く|い(?!し))|ほど|ぐらい|くらい|位|おき|ごと|だけ(?!ど)|しか|煮|ゆで|茹で|蒸|待|歩(?!け)|過ぎ|延|進|(?:か|から)[一二三十\d]|し(?:たら|てから)|すると|で(?:行|着|来|でき|終|作|歩)|も?(?:かか|かけ|遅|待|たっ|経))/;
@@ -82,6 +88,9 @@ const BEHIND_NUMBERS = new Map<string, readonly Word[]>([
   ['着目', [word('着', COUNTER, 'ちゃく'), ORDINAL]],
 ]);
 
+/** 歩いて何分 asks how long it takes. */
+const ASKED_MINUTES = [MINUTES];
+
 function findBehindNumber(
   { surface }: StoredJapaneseToken,
   index: number,
@@ -91,6 +100,7 @@ function findBehindNumber(
   const isCounted = before?.posDetail?.[0] === '数' || before?.surface === '何';
   // 三分の一 is a third.
   const isFraction = surface === '分の' && next?.posDetail?.[0] === '数';
+  if (surface === '分' && before?.surface === '何') return ASKED_MINUTES;
   return isCounted && !isFraction ? BEHIND_NUMBERS.get(surface) : undefined;
 }
 
@@ -118,7 +128,8 @@ function takeForNumber(
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
   const next = tokens[index + 1];
-  const isCounting = token.surface === '何' && next?.pos === '名詞' && COUNTER_READINGS.has(next.surface);
+  const isCounter = next?.posDetail?.[1] === '助数詞' || COUNTER_READINGS.has(next?.surface ?? '');
+  const isCounting = token.surface === '何' && next?.pos === '名詞' && isCounter;
   return isCounting ? { ...token, reading: 'なん', posDetail: ['数'] } : token;
 }
 

@@ -56,6 +56,8 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
     kind: { ...adjective('正しい', '連用テ接続'), conjugationType: '形容詞・イ段' },
     reading: 'ただしく',
   },
+  // ふるいお寺 is old, and musters nothing.
+  ふるい: { taken: ['ふるう'], after: /^(?![またつ]|なが)/, kind: adjective('古い', '基本形') },
   // A race is run over 百メートル走.
   走: { taken: ['走る'], kind: SUFFIX, reading: 'そう' },
   押入れ: { taken: ['押入る'], kind: NOUN },

@@ -116,6 +116,11 @@ const FRAMES: readonly Frame[] = [
   { before: /(?:はい|いいえ|元気(?:ですか)?)[、。！？?]$/, after: new RegExp(IS), isLoose: true },
   { after: /^の(?:お?誕生日|お[母父兄姉]さん)/ },
   {
+    before: /(?:年生|学生|社員|[人部]|キャプテン|リーダー|担当|出身)の$|から(?:来|き)た$/,
+    after: new RegExp(IS),
+    isLoose: true,
+  },
+  {
     before: new RegExp(`(?:${BEGIN}|今日|昨日|明日|先週|${RELATIVES}の)$`),
     after: new RegExp(`^(?:と[ァ-ヺー]+)?(?:[はもが](?:${IS_PERSON}|${DOES})|${WITH_PERSON})`),
   },
@@ -157,7 +162,7 @@ const PEOPLE = new Set(
     'マーク マイ マイク マクシム マックス マット マヤ マリ マリア マリン ミキ ミケ ミナ ミミ ミラー ミン ムハンマド メイ メリー モモ ユキ ユン',
     'ライ ラッセル ラム ラリー ラン ランディ リード リサ リム リョウ リン ルイ ルイス ルナ ルビー レイ レオ レックス ロイ ローズ ロッド ロブ ロン ワット ワン',
     // Of Japan and its neighbours.
-    '愛 葵 朴 李 張 陳 王 金 関 健 堀 岡 辻 谷 原 林 森 翼 光 誠 翔 蓮 さくら もも あおい',
+    '愛 葵 朴 李 張 陳 王 金 関 健 堀 岡 辻 谷 原 林 森 翼 光 誠 翔 蓮 さくら もも あおい さとう もり はやし',
   ]
     .join(' ')
     .split(' '),

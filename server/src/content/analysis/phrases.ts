@@ -106,6 +106,8 @@ const GREETINGS = new Map([
   ['行ってらっしゃい', 'いってらっしゃい'],
   ['いってらっしゃい', 'いってらっしゃい'],
   ['お大事に', 'おだいじに'],
+  ['お邪魔します', 'おじゃまします'],
+  ['おじゃまします', 'おじゃまします'],
   ['しまった', 'しまった'],
 ]);
 
@@ -156,6 +158,7 @@ const CANT_BE_HELPED = adjective('しょうがない');
 /** つまらない isn't what is blocked, nor もったいない what somebody had. */
 const BORING = adjective('つまらない');
 const TAKE_CARE = verb('気をつける', '一段');
+const WELL_THEN = { ...CONJUNCTION, lemma: 'それでは', after: /^(?:[、。！]|また|$)/ };
 const ANYTHING = { ...PRONOUN, lemma: 'なんでも' };
 
 /** Words that the analyser cuts, by their pieces. */
@@ -176,12 +179,16 @@ const PHRASES: Readonly<Record<string, Phrase>> = {
   'ひょっと し て': ADVERB,
   'そう いえ ば': CONJUNCTION,
   'なぜ なら': CONJUNCTION,
+  // それじゃない isn't that one.
+  'それ じゃ': WELL_THEN,
+  'それ じゃあ': WELL_THEN,
   // いくつか分かりますか asks how many.
   'いくつ か': { ...PRONOUN, after: /^(?![わ分知教聞な]|です|[。？?、]|$)/ },
   'とんでも ない': adjective('とんでもない'),
   'とんでも なく': adjective('とんでもない', '連用テ接続'),
   '打ち合わ せ': read('うちあわせ', DEED),
   'おかげ さま で': ADVERB,
+  'おかげ さ まで': ADVERB,
   '代わる 代わる': read('かわるがわる', ADVERB),
   '今 もっ て': { ...read('いまもって', ADVERB), after: /^(?![行いき来くる])/ },
   // その上に stands on top of it.
@@ -220,6 +227,7 @@ const PHRASES: Readonly<Record<string, Phrase>> = {
   '初め まし て': read('はじめまして', PHRASE),
   'すみ ませ ん': PHRASE,
   'あの う': PHRASE,
+  'じゃ あね': PHRASE,
   'お は よ': { ...PHRASE, lemma: 'おはよう' },
   ありがと: { ...PHRASE, lemma: 'ありがとう' },
   'ありがと ー': { ...PHRASE, lemma: 'ありがとう' },

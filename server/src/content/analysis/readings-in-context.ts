@@ -157,6 +157,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   ],
   後: [
     { from: 'ご', to: 'あと', before: /^$|、$/ },
+    { from: 'ご', to: 'あと', before: /[ぁ-んァ-ー]$/, after: /^で(?![はも])/ },
     { from: 'こう', to: 'あと' },
   ],
   型: [{ from: 'かた', to: 'がた', before: /[A-ZＡ-Ｚ]$/ }],
@@ -259,7 +260,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   水: weekday('水曜日', 'すい', 'みず'),
   木: weekday('木曜日', 'もく', 'き'),
   土: weekday('土曜日', 'ど', 'つち'),
-  日: weekday('日曜日', 'にち', 'ひ'),
+  日: weekday('日曜日', 'にち', 'にち', 'ひ'),
   角: [
     { from: 'かく', to: 'つの', before: /(?:牛|鹿|鬼|羊|動物)(?:の|には?)$/ },
     { from: 'かく', to: 'つの', after: /^が.*本/ },

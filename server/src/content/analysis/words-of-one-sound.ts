@@ -1,4 +1,4 @@
-import { hasKanji, isKanaOnly, type StoredJapaneseToken, toHiragana } from '@wendle/common';
+import { hasKanji, isKanaOnly, lemmaReadingOf, type StoredJapaneseToken, toHiragana } from '@wendle/common';
 import type { KnownReadings } from './known-words';
 import { lemmaOf, NOUN, PHRASE } from './words';
 
@@ -19,6 +19,7 @@ const THICK_THINGS = 'ほん|じしょ|ざっし|かみ|かべ|コート|セー�
 const FAST_THINGS =
   'くるま|でんしゃ|ちかてつ|バス|タクシー|しんかんせん|ひこうき|バイク|じてんしゃ|あし|[るくぐすむぶう]の';
 const EASY_THINGS = 'もんだい|しけん|テスト|しゅくだい|じゅぎょう|ほん|ご|かんじ|ひらがな|カタカナ|ぶんぽう';
+const ACCIDENTS = 'じこ|ひどいめ|どろぼう|じしん|ひがい';
 const PETS = 'いぬ|ねこ|ペット|とり|うさぎ';
 const PEOPLE =
   'ひと|せんせい|さん|ちゃん|くん|はは|ちち|あね|あに|いもうと|おとうと|そふ|そぼ|かれ|かのじょ|ともだち|かぞく|みんな';
@@ -32,7 +33,7 @@ const NUMBER = '[一二三四五六七八九十百千何数\\d]';
 const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][]>> = {
   あう: [
     ['合う', of('サイズ|いけん|こたえ|計算|話|足|口|気|目|色|大きさ')],
-    ['遭う', at('じこ|ひどいめ|泥棒|地震|被害')],
+    ['遭う', at(ACCIDENTS)],
   ],
   あか: [['開く', /(?:ドア|戸|まど|かぎ|店|箱|ふた|びん)[がはも]‹あか›な/]],
   あく: [['空く', of('席|せき|時間|手|部屋|予定|トイレ|いす|となり|ようび|週末')]],
@@ -52,6 +53,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
   あめ: [['飴', /‹あめ›を(?:たべ|なめ|かっ|かい|あげ|もら|くだ)/]],
   // Nothing that is there is met, and nothing is there at this moment: ともだちに あった, あっています.
   ある: [
+    ['遭う', new RegExp(`${at(ACCIDENTS).source}あっ›`)],
     ['会う', new RegExp(`(?:${PEOPLE})に‹あっ›`)],
     ['あう', /‹あっ›てい/],
   ],
@@ -60,7 +62,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
     ['意外', /(?:^|[、はがも])‹いがい›[になと]/],
     ['以外', /‹/],
   ],
-  いく: [['言う', /(?:いちど|ゆっくり|はっきり|こえで|[^とに]と|なんて|ありがとう)‹いっ›/]],
+  いく: [['言う', /なに‹いっ›て|(?:いちど|ゆっくり|はっきり|こえで|[^とに]と|なんて|ありがとう)‹いっ›/]],
   いし: [['医師', /‹いし›(?:に(?:な|相談|聞|診)|の(?:資格|指示))/]],
   いつか: [['五日', /がつ‹/]],
   // いらない needs nothing: who isn't there is いない.
@@ -73,7 +75,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
     // 朝六時におきます wakes up, and 机におきます puts something there.
     ['起きる', /^[^を]*(?:[時分朝日]|ごろ|頃|早く|はやく|遅く|おそく|まだ|もう)に?‹おき›(?:ま|た|な)/],
   ],
-  おきる: [['置く', /を‹おき›(?:ま|に)/]],
+  おきる: [['置く', /を(?:[^を]*に)?‹おき›(?:ま|に)/]],
   // Nothing that happens can be done to somebody: せんせいに おこられました.
   おこる: [['怒る', new RegExp(`‹おこら›れ|(?:${PEOPLE})[はがも]${ADVERB}‹`)]],
   おりる: [['折る', to('かみ|枝|骨|足|腕|折り紙|つる|鶴')]],
@@ -90,7 +92,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
   かえる: [
     ['蛙', /‹かえる›(?:が(?:な[いき]|いる|いま|と[んび]|すき|きら)|の(?:こえ|うた|子)|を(?:み|つかま))/],
     ['変える', /を‹/],
-    ['帰る', /‹かえ(?:る›(?![がはをもの])|[りっら])/],
+    ['帰る', /‹かえ(?:る›(?!の(?![？?。か]|$)|[がはをも])|[りっら])/],
   ],
   かく: [
     ['掻く', to('せなか|あたま|汗|あせ|恥')],
@@ -119,7 +121,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
   かんじ: [
     [
       '感じ',
-      /‹かんじ›の(?:いい|よ|悪)|(?:いい|悪い|という|っていう|みたいな|そんな|こんな|どんな|[しなた寒暑暗]い)‹かんじ›(?![をが][読書覚習勉よかおな])/,
+      /‹かんじ›の(?:いい|よ[くか]|悪)|(?:いい|悪い|という|っていう|みたいな|そんな|こんな|どんな|[しなた寒暑暗]い)‹かんじ›(?![をが][読書覚習勉よかおな])/,
     ],
   ],
   かんじょう: [['勘定', /お‹/]],
@@ -153,6 +155,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
     ['覚める', of('目|夢')],
     ['冷める', of(HOT_THINGS)],
   ],
+  じゃ: [['じゃあ', /^‹/]],
   じしん: [['自信', /‹じしん›がな/]],
   しまる: [['しまう', /(?:を|(?<!で)に)‹しまっ›/]],
   しめる: [['閉める', to('ドア|まど|門|もん|カーテン|店|みせ|かぎ|ふた|引き出し')]],
@@ -165,7 +168,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
   ],
   すき: [['隙', /[ただ]‹すき›に/]],
   すみ: [['隅', /の‹すみ›[にでをまっ]/]],
-  すむ: [['済む', of('仕事|用事|食事|宿題|試験|会議|買い物|準備|電話')]],
+  すむ: [['済む', of('しごと|ようじ|しょくじ|しゅくだい|しけん|かいぎ|かいもの|じゅんび|でんわ')]],
   // Who smokes does nothing.
   する: [['吸う', /(?:たばこ|タバコ)を‹すっ›/]],
   せい: [['背', /‹せい›が(?:たか|ひく)/]],
@@ -246,7 +249,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
     ['歯', /‹/],
   ],
   はく: [
-    ['掃く', to('みち|庭|ゆか|部屋|ごみ|ゴミ|落ち葉|階段|玄関')],
+    ['掃く', to('みち|にわ|ゆか|へや|ごみ|ゴミ|おちば|かいだん|げんかん')],
     ['吐く', /(?:血|息|食べた物|食べたもの)を‹は|(?:のみ|たべ)すぎて‹はい›|(?:気分|気持ち)が.*‹は[いき]›/],
   ],
   はし: [
@@ -285,7 +288,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
   まち: [['待つ', /お‹まち›(?:くだ|下|し|に|いただ)/]],
   みせる: [['店', /‹みせ›(?:[にはがをのでへも]|$)/]],
   みる: [['診る', /(?:医者|先生|医師|病院)[にで]‹み›て(?:もら|いただ)/]],
-  むし: [['無視', /[をはも]‹むし›(?:し|す)/]],
+  むす: [['無視', /[をはも]‹むし›(?:し|す)/]],
   めん: [['麺', /‹めん›を(?:いれ|ゆで|たべ)/]],
   やく: [['約', new RegExp(`(?:^|[、はで])‹やく›${NUMBER}`)]],
   やさしい: [
@@ -303,7 +306,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
   ],
   わ: [['羽', new RegExp(`${NUMBER}‹わ›[のがいを、]?(?:とり|鳥|いる|いま|飛)`)]],
   わかれる: [
-    ['分かれる', /(?:道|グループ|組|チーム)(?:[がは].*|に)‹わかれ›|(?:つ|組|チーム|グループ)に‹わかれ›/],
+    ['分かれる', /(?:道|グループ|組|チーム)(?:[がは].*|に)‹わかれ|(?:つ|組|チーム|グループ)に‹わかれ›/],
   ],
 };
 
@@ -347,7 +350,7 @@ function soundsOf(token: StoredJapaneseToken, { taught, listed }: KnownReadings)
   const { surface, conjugationType } = token;
   const lemma = lemmaOf(token);
   if (isKanaOnly(lemma)) return [toHiragana(lemma)];
-  const sounds = taught.get(lemma) ?? listed.get(lemma) ?? [];
+  const sounds = taught.get(lemma) ?? listed.get(lemma) ?? [lemmaReadingOf(token)];
   return conjugationType ? sounds : sounds.filter((sound) => sound === surface);
 }
 
