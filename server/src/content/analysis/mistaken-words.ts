@@ -29,8 +29,6 @@ const WORDS: Readonly<Record<string, MistakenWord>> = {
     after: /^(?!ま[すしせ]|た[いくか]|ながら|つつ|方|出|始|、)/,
     kind: { ...adjective('いい', '基本形'), conjugationType: '形容詞・イイ' },
   },
-  // え、本当？ is surprised, and draws nothing.
-  え: { after: /^(?:[、。！？!?…]|$)/, kind: { ...PHRASE, lemma: 'えっ' } },
   よし: { taken: ['いい', '由'], after: /^(?:[、。！!]|$)/, kind: PHRASE },
   // A shop is closed right now, ただいま準備中, and nobody comes home.
   ただいま: { after: /^[^。、！!ー～〜」』とっ]/, kind: { ...TIME, lemma: '今' } },

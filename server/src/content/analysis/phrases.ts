@@ -253,7 +253,6 @@ const PHRASES: Readonly<Record<string, Phrase>> = {
   'Wi - Fi': read('わいふぁい', NOUN),
   '声 がけ': read('こえがけ', DEED),
   '長押 し': read('ながおし', DEED),
-  '寝 落ち': read('ねおち', DEED),
   '二 度 寝': read('にどね', DEED),
   '一方 通行': read('いっぽうつうこう', NOUN),
   '熱 する': read('ねっする', verb('熱する', 'サ変・−スル', '基本形')),

@@ -232,7 +232,6 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     { from: 'ころ', to: 'ごろ', before: /[\d一二三四五六七八九十何](?:時半?|分|日|月|年)$/ },
   ],
   行き: [{ from: 'いき', to: 'ゆき', before: /[\p{Script=Han}ァ-ー]$/u }],
-  鶏: [{ from: 'にわとり', to: 'とり', after: /^(?:もも|むね|胸|ささみ|ひき|肉|皮|ガラ|がら)/ }],
   四: [{ from: 'よん', to: 'し', after: /^、[五5５]/ }],
   六: tenth('ろっ', 'ろく'),
   八: tenth('はっ', 'はち'),
@@ -362,7 +361,6 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       before: /(?:[のたうくぐすつぬぶむる]|[長短な]い)(?<!瞬く)$/,
       after: /^(?!が(?:あ|悪|空)|もな)/,
     },
-    { from: 'あいだ', to: 'ま', before: /る$/, after: /^も(?:な|あり)/ },
   ],
   開く: [
     {
@@ -411,18 +409,14 @@ const SENTENCE_END = /[。！？!?\n]/;
 
 /** Of several right readings, the one that people use when they speak. */
 const USUAL_READINGS: Record<string, string> = {
-  入り口: 'いりぐち',
   日本: 'にほん',
   明後日: 'あさって',
   一昨年: 'おととし',
   五分: 'ごふん',
   何分: 'なんぷん',
-  夜中: 'よなか',
   四足: 'よんそく',
   数行: 'すうぎょう',
   十文字: 'じゅうもじ',
-  家中: 'いえじゅう',
-  土: 'つち',
   大谷: 'おおたに',
   羽田: 'はねだ',
   二名: 'にめい',
@@ -435,8 +429,6 @@ const USUAL_READINGS: Record<string, string> = {
   世論: 'よろん',
   重複: 'ちょうふく',
   宝物: 'たからもの',
-  干物: 'ひもの',
-  前世: 'ぜんせ',
   平地: 'へいち',
   年月: 'ねんげつ',
   態々: 'わざわざ',
