@@ -1,96 +1,360 @@
 import type { StoredJapaneseToken } from '@wendle/common';
-import { ADVERB, adjective, DEED, type Kind, NOUN, PHRASE, SUFFIX, TIME, verb, word } from './words';
+import type { KnownReadings } from './known-words';
+import {
+  ADVERB,
+  adjective,
+  auxiliary,
+  BEHIND_NAMES,
+  CONJUNCTION,
+  DEED,
+  type Kind,
+  NOUN,
+  PHRASE,
+  PLACE,
+  POLITE_PREFIX,
+  PRONOUN,
+  particle,
+  placeWords,
+  SUFFIX,
+  TIME,
+  textOf,
+  verb,
+  type Word,
+  word,
+} from './words';
 
-/** Takes words for what they are where the analyser finds others of the same sound or writing. */
-export const correctMistakenWords = (tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] =>
-  tokens.map(readMistakenWord);
+/** Tells words as what they are that the analyser cuts, joins or takes for others of the same writing. */
+export const correctMistakenWords = (
+  tokens: readonly StoredJapaneseToken[],
+  { taught }: KnownReadings,
+): StoredJapaneseToken[] =>
+  readPieces(joinGreetings(joinAlone(readPieces(tokens, CUT_ANEW), taught)), MISTAKEN).flatMap(readCompany);
 
-interface MistakenWord {
-  /** The dictionary forms that the analyser finds, if any. */
-  taken?: readonly string[];
-  /** What follows where it is mistaken; anything, if it always is. */
-  after?: RegExp;
-  kind: Kind;
-  reading?: string;
+const DO = word('し', verb('する', 'サ変・スル', '連用形'));
+const GO = word('行く', verb('行く', '五段・カ行促音便', '基本形'), 'いく');
+const OBJECT = word('を', particle('格助詞', '一般'));
+const DONE = [word('やっ', verb('やる', '五段・ラ行', '連用タ接続')), word('て', particle('接続助詞'))];
+const COME = { ...verb('くる', 'カ変・クル', '連用形'), posDetail: ['非自立'] };
+const SAMA = word('さま', BEHIND_NAMES);
+const WILL = word('う', auxiliary('う', '不変化型', '基本形'));
+const POLITE = auxiliary('ます', '特殊・マス', '基本形');
+const POLITELY = word('お', POLITE_PREFIX);
+
+function asked(deed: string, reading: string): Word[] {
+  const seems = { pos: '名詞', posDetail: ['非自立', '助動詞語幹'] };
+  return [word('よう', seems), word('ご', POLITE_PREFIX), word(deed, DEED, reading)];
 }
 
+/** What the analyser cuts in the wrong place, by its pieces. */
+const CUT_ANEW: Pieces = new Map(
+  Object.entries<readonly Word[]>({
+    'しま ー す': [DO, word('まーす', POLITE)],
+    // Who gets burnt, やけどした, isn't baked; and なんとかなった came true for nobody.
+    'やけ どし': [word('やけど', DEED), DO],
+    'なんと かなっ': [word('なんとか', ADVERB), word('なっ', verb('なる', '五段・ラ行', '連用タ接続'))],
+    // 宿題をやってきました did it, and nobody came along.
+    'を やってき': [OBJECT, ...DONE, word('き', COME)],
+    'を やってくる': [OBJECT, ...DONE, word('くる', COME)],
+    してん: [DO, word('てん', { ...verb('てる', '一段', '体言接続特殊'), posDetail: ['非自立'] })],
+    お気: [POLITELY, word('気', NOUN, 'き')],
+    // Who says 行く行く！ comes at once, and not someday.
+    行く行く: [GO, GO],
+    // ないようご注意ください has no terms, この先行き止まり no prospects, and 旅行どうだった no deed.
+    'ようご 注意': asked('注意', 'ちゅうい'),
+    'ようご 協力': asked('協力', 'きょうりょく'),
+    'ようご 確認': asked('確認', 'かくにん'),
+    '先行き 止まり': [word('先', NOUN, 'さき'), word('行き止まり', NOUN, 'いきどまり')],
+    '旅 行どう': [word('旅行', DEED, 'りょこう'), word('どう', { pos: '副詞', posDetail: ['助詞類接続'] })],
+    'じゃ あまた': [word('じゃあ', CONJUNCTION), word('また', CONJUNCTION)],
+    '長押 しする': [word('長押し', DEED, 'ながおし'), word('する', verb('する', 'サ変・スル', '基本形'))],
+    // 教えていただけませんか asks, and has no だけ.
+    'い た だけ ませ': [
+      word('いただけ', { ...verb('いただける', '一段', '連用形'), posDetail: ['非自立'] }),
+      word('ませ', auxiliary('ます', '特殊・マス', '未然形')),
+    ],
+    // おつかれさまです beside other sentences.
+    'さ まで す': [SAMA, word('です', auxiliary('です', '特殊・デス', '基本形'))],
+    'さ まで し': [SAMA, word('でし', auxiliary('です', '特殊・デス', '連用形'))],
+    'さ ま': [SAMA],
+    // お風呂に入ろう is about a bath, and 入牢 about a prison.
+    入ろう: [word('入ろ', verb('入る', '五段・ラ行', '未然ウ接続'), 'はいろ'), WILL],
+    // Who is about to do something, 下ろそうとして, has no role as 医者として has.
+    'う として': [WILL, word('と', particle('格助詞', '引用')), DO, word('て', particle('接続助詞'))],
+  }),
+);
+
+interface Mistake extends Kind {
+  /** Where it isn't the one of its pieces. */
+  reading?: string;
+  /** The dictionary form that the analyser finds, if any. */
+  taken?: RegExp;
+  /** What follows where it is mistaken; anything, if it always is. */
+  after?: RegExp;
+}
+
+const read = (reading: string, kind: Kind): Mistake => ({ ...kind, reading });
+
+const MAYBE = verb('かもしれない', '一段');
+/** しょうがない has neither ginger nor a chapter. */
+const CANT_BE_HELPED = adjective('しょうがない');
+/** つまらない isn't what is blocked, nor もったいない what somebody had. */
+const BORING = adjective('つまらない');
+const TAKE_CARE = verb('気をつける', '一段');
+const WELL_THEN = { ...CONJUNCTION, lemma: 'それでは', after: /^(?:[、。！]|また|$)/ };
+const ANYTHING = { ...PRONOUN, lemma: 'なんでも' };
+
+const NOW = { ...TIME, lemma: '今' };
+const NOT_HOME = /^[^。、！!ー～〜」』とっ]/;
 /** 長ければ is about length, and かわいすぎる dries nothing. */
-const IF = { after: /^ば/, form: '仮定形' };
-const TOO_MUCH = { after: /^(?:すぎ|過ぎ)/, form: 'ガル接続' };
+const IF = /^ば/;
+const TOO_MUCH = /^(?:すぎ|過ぎ)/;
 
-const WORDS: Readonly<Record<string, MistakenWord>> = {
-  // だからあるはずだ says that something is there, and ある町 is a certain one.
-  ある: { after: /^はず/, kind: verb('ある', '五段・ラ行', '基本形') },
-  // A sign tells of free seats, 空席あり, and of no ant.
-  あり: { after: /^(?![がをはもに])/, kind: verb('ある', 'ラ変', '基本形') },
-  // とてもいい is good, and says nothing.
-  いい: {
-    taken: ['いう', '言う'],
-    after: /^(?!ま[すしせ]|た[いくか]|ながら|つつ|方|出|始|、)/,
-    kind: { ...adjective('いい', '基本形'), conjugationType: '形容詞・イイ' },
-  },
-  よし: { taken: ['いい', '由'], after: /^(?:[、。！!]|$)/, kind: PHRASE },
-  // A shop is closed right now, ただいま準備中, and nobody comes home.
-  ただいま: { after: /^[^。、！!ー～〜」』とっ]/, kind: { ...TIME, lemma: '今' } },
-  // 食べるまえに手を洗う tells when, and nobody dances.
-  まえ: { taken: ['まう', '舞う'], after: /^(?!ば)/, kind: { ...TIME, lemma: '前' } },
-  // これちょうだい asks for it, and 出たとこ is no bed.
-  ちょうだい: { kind: { ...DEED, lemma: '頂戴' } },
-  とこ: { after: /^(?!屋)/, kind: { pos: '名詞', posDetail: ['非自立', '副詞可能'], lemma: 'ところ' } },
-  // Oil is heated, 熱する, and has no fever.
-  熱し: { taken: ['熱す'], kind: verb('熱する', 'サ変・−スル', '連用形'), reading: 'ねっし' },
-  // 十分おきに says how often, and has no open sea.
-  おき: { after: /^[にの]/, kind: { ...SUFFIX, lemma: 'おきに' } },
-  // 今大会 is this contest; but 今勉強しています, now.
-  今: {
-    after: /^(?!大会|世紀|年度|学期|シーズン|シリーズ|国会|場所|[季期夏冬春秋次件般])/,
-    kind: TIME,
-    reading: 'いま',
-  },
-  // 説明でよくわかりました says how well, and praises nothing.
-  よく: { taken: ['いい'], after: /^(?:わか|分か|知|見え|聞こえ)/, kind: ADVERB },
-  // 正しく書く is correct, ただしく, and no まさしく.
-  正しく: {
-    kind: { ...adjective('正しい', '連用テ接続'), conjugationType: '形容詞・イ段' },
-    reading: 'ただしく',
-  },
-  // ふるいお寺 is old, and musters nothing.
-  ふるい: { taken: ['ふるう'], after: /^(?![またつ]|なが)/, kind: adjective('古い', '基本形') },
-  // A race is run over 百メートル走.
-  走: { taken: ['走る'], kind: SUFFIX, reading: 'そう' },
-  押入れ: { taken: ['押入る'], kind: NOUN },
-  // 風が強いそうです forces nobody.
-  強い: { taken: ['強いる'], after: /^(?![てたらるまず])/, kind: adjective('強い', '基本形') },
-  長けれ: { taken: ['長ける'], after: IF.after, kind: adjective('長い', IF.form), reading: 'ながけれ' },
-  白けれ: { taken: ['白ける'], after: IF.after, kind: adjective('白い', IF.form), reading: 'しろけれ' },
-  深けれ: { taken: ['深ける'], after: IF.after, kind: adjective('深い', IF.form), reading: 'ふかけれ' },
-  かわい: { taken: ['かわく', '乾く'], after: TOO_MUCH.after, kind: adjective('かわいい', TOO_MUCH.form) },
-  正し: {
-    taken: ['正す'],
-    after: TOO_MUCH.after,
-    kind: adjective('正しい', TOO_MUCH.form),
-    reading: 'ただし',
-  },
-  おかし: { taken: ['おかす', '侵す'], after: TOO_MUCH.after, kind: adjective('おかしい', TOO_MUCH.form) },
-  // In talk people say 来れる for 来られる.
-  来れ: { taken: ['来れる'], kind: verb('来る', '一段', '連用形') },
-  来れる: { kind: verb('来る', '一段', '基本形') },
-  出ろ: { kind: verb('出る', '一段', '命令ｒｏ'), reading: 'でろ' },
-};
+/** What is one word, or another, by its pieces. */
+const MISTAKEN: Pieces = new Map(
+  Object.entries<Mistake>({
+    'かも しれ': MAYBE,
+    'か も しれ': MAYBE,
+    'まで に': particle('格助詞', '連語'),
+    'に よる と': particle('格助詞', '連語'),
+    'たま に': ADVERB,
+    'いつ でも': ADVERB,
+    'なん で': ADVERB,
+    'まあ まあ': ADVERB,
+    'なんと か': ADVERB,
+    'もしか し たら': ADVERB,
+    'もしか する と': ADVERB,
+    'ついで に': ADVERB,
+    'いまだ に': ADVERB,
+    'ひょっと し て': ADVERB,
+    'そう いえ ば': CONJUNCTION,
+    'なぜ なら': CONJUNCTION,
+    // それじゃない isn't that one.
+    'それ じゃ': WELL_THEN,
+    'それ じゃあ': WELL_THEN,
+    // いくつか分かりますか asks how many.
+    'いくつ か': { ...PRONOUN, after: /^(?![わ分知教聞な]|です|[。？?、]|$)/ },
+    'とんでも ない': adjective('とんでもない'),
+    'とんでも なく': adjective('とんでもない', '連用テ接続'),
+    '打ち合わ せ': read('うちあわせ', DEED),
+    'おかげ さま で': ADVERB,
+    'おかげ さ まで': ADVERB,
+    '代わる 代わる': read('かわるがわる', ADVERB),
+    '今 もっ て': { ...read('いまもって', ADVERB), after: /^(?![行いき来くる])/ },
+    // その上に stands on top of it.
+    'その 上': { ...read('そのうえ', CONJUNCTION), after: /^(?![のにをはがでへもかと]|です|だ)/ },
+    '成る 程': read('なるほど', PHRASE),
+    'この 頃': read('このごろ', TIME),
+    '先 ほど': read('さきほど', TIME),
+    '日 中': read('にっちゅう', TIME),
+    '誰 に も': read('だれにも', PRONOUN),
+    '誰 でも': PRONOUN,
+    'い つ': PRONOUN,
+    'なん でも': PRONOUN,
+    'なん で も': PRONOUN,
+    '何 でも': read('なんでも', ANYTHING),
+    '何 で も': read('なんでも', ANYTHING),
+    'よ さ': adjective('いい', 'ガル接続'),
+    'な さ': adjective('ない', 'ガル接続'),
+    'つまら ない': BORING,
+    'つまら なく': BORING,
+    'つまら なかっ': BORING,
+    'つまら なけれ': adjective('つまらない', '仮定形'),
+    'もっ た いない': adjective('もったいない'),
+    'しょう が ない': CANT_BE_HELPED,
+    'しょう が なく': CANT_BE_HELPED,
+    'しょう が なかっ': CANT_BE_HELPED,
+    'しょうが ない': CANT_BE_HELPED,
+    'しょうが なく': CANT_BE_HELPED,
+    'しょうが なかっ': CANT_BE_HELPED,
+    '欲 深い': read('よくぶかい', adjective('欲深い')),
+    'や だ': { pos: '名詞', posDetail: ['形容動詞語幹'], lemma: 'いや' },
+    'き を つけ': TAKE_CARE,
+    'き を つける': TAKE_CARE,
+    'なく し': verb('なくす', '五段・サ行'),
+    '初め まして': read('はじめまして', PHRASE),
+    '初め まし て': read('はじめまして', PHRASE),
+    'すみ ませ ん': PHRASE,
+    'あの う': PHRASE,
+    'じゃ あね': PHRASE,
+    'お は よ': { ...PHRASE, lemma: 'おはよう' },
+    ありがと: { ...PHRASE, lemma: 'ありがとう' },
+    'ありがと ー': { ...PHRASE, lemma: 'ありがとう' },
+    'お 休み なさい': { ...PHRASE, lemma: 'おやすみなさい' },
+    'お 疲れ': { ...PHRASE, lemma: 'お疲れさま', after: /^(?:[！!。ー〜～]|$)/ },
+    'お つかれ さま': { ...PHRASE, lemma: 'お疲れさま' },
+    // People draw out what they say: 行きまーす, 了解でーす.
+    'ま ー す': POLITE,
+    'で ー す': auxiliary('です', '特殊・デス', '基本形'),
+    よー: { ...particle('終助詞'), lemma: 'よ' },
+    ねー: { ...particle('終助詞'), lemma: 'ね' },
+    なー: { ...particle('終助詞'), lemma: 'なあ' },
+    'ん ち': { ...SUFFIX, lemma: 'うち' },
+    'スマート フォン': NOUN,
+    'スマ ホ': NOUN,
+    '二 重': read('にじゅう', NOUN),
+    '大 盛': read('おおもり', NOUN),
+    '並 盛': read('なみもり', NOUN),
+    '日当 たり': read('ひあたり', NOUN),
+    七五三: read('しちごさん', NOUN),
+    '角 部屋': read('かどべや', NOUN),
+    '100 均': read('ひゃっきん', NOUN),
+    'Wi - Fi': read('わいふぁい', NOUN),
+    '声 がけ': read('こえがけ', DEED),
+    '長押 し': read('ながおし', DEED),
+    '二 度 寝': read('にどね', DEED),
+    '一方 通行': read('いっぽうつうこう', NOUN),
+    '熱 する': read('ねっする', verb('熱する', 'サ変・−スル', '基本形')),
+    '夜 更かし': read('よふかし', DEED),
+    '千 葉': read('ちば', PLACE),
+    '三 重': read('みえ', PLACE),
+    '三 鷹': read('みたか', PLACE),
+    '山手 線': read('やまのてせん', { pos: '名詞', posDetail: ['固有名詞', '一般'] }),
+    // だからあるはずだ says that something is there, and ある町 is a certain one.
+    ある: { ...verb('ある', '五段・ラ行', '基本形'), after: /^はず/ },
+    // A sign tells of free seats, 空席あり, and of no ant.
+    あり: { ...verb('ある', 'ラ変', '基本形'), after: /^(?![がをはもに])/ },
+    // とてもいい is good, and says nothing.
+    いい: {
+      ...adjective('いい', '基本形'),
+      conjugationType: '形容詞・イイ',
+      taken: /^[い言]う$/,
+      after: /^(?!ま[すしせ]|た[いくか]|ながら|つつ|方|出|始|、)/,
+    },
+    よし: { ...PHRASE, taken: /^(?:いい|由)$/, after: /^(?:[、。！!]|$)/ },
+    // A shop is closed right now, ただいま準備中, and nobody comes home.
+    ただいま: { ...NOW, after: NOT_HOME },
+    'ただ いま': { ...NOW, after: NOT_HOME },
+    // 食べるまえに手を洗う tells when, and nobody dances.
+    まえ: { ...TIME, lemma: '前', taken: /う$/, after: /^(?!ば)/ },
+    // これちょうだい asks for it, and 出たとこ is no bed.
+    ちょうだい: { ...DEED, lemma: '頂戴' },
+    とこ: { pos: '名詞', posDetail: ['非自立', '副詞可能'], lemma: 'ところ', after: /^(?!屋)/ },
+    // Oil is heated, 熱する, and has no fever.
+    熱し: { ...read('ねっし', verb('熱する', 'サ変・−スル', '連用形')), taken: /^熱す$/ },
+    // 十分おきに says how often, and has no open sea.
+    おき: { ...SUFFIX, lemma: 'おきに', after: /^[にの]/ },
+    // 今大会 is this contest; but 今勉強しています, now.
+    今: {
+      ...read('いま', TIME),
+      after: /^(?!大会|世紀|年度|学期|シーズン|シリーズ|国会|場所|[季期夏冬春秋次件般])/,
+    },
+    // 説明でよくわかりました says how well, and praises nothing.
+    よく: { ...ADVERB, taken: /^いい$/, after: /^(?:わか|分か|知|見え|聞こえ)/ },
+    // 正しく書く is correct, ただしく, and no まさしく.
+    正しく: { ...read('ただしく', adjective('正しい', '連用テ接続')), conjugationType: '形容詞・イ段' },
+    // ふるいお寺 is old, and musters nothing.
+    ふるい: { ...adjective('古い', '基本形'), taken: /^ふるう$/, after: /^(?![またつ]|なが)/ },
+    // A race is run over 百メートル走.
+    走: { ...read('そう', SUFFIX), taken: /^走る$/ },
+    押入れ: { ...NOUN, taken: /^押入る$/ },
+    // 風が強いそうです forces nobody.
+    強い: { ...adjective('強い', '基本形'), taken: /^強いる$/, after: /^(?![てたらるまず])/ },
+    長けれ: { ...read('ながけれ', adjective('長い', '仮定形')), taken: /^長ける$/, after: IF },
+    白けれ: { ...read('しろけれ', adjective('白い', '仮定形')), taken: /^白ける$/, after: IF },
+    深けれ: { ...read('ふかけれ', adjective('深い', '仮定形')), taken: /^深ける$/, after: IF },
+    かわい: { ...adjective('かわいい', 'ガル接続'), taken: /く$/, after: TOO_MUCH },
+    正し: { ...read('ただし', adjective('正しい', 'ガル接続')), taken: /^正す$/, after: TOO_MUCH },
+    おかし: { ...adjective('おかしい', 'ガル接続'), taken: /す$/, after: TOO_MUCH },
+    // In talk people say 来れる for 来られる.
+    来れ: { ...verb('来る', '一段', '連用形'), taken: /^来れる$/ },
+    来れる: verb('来る', '一段', '基本形'),
+    出ろ: read('でろ', verb('出る', '一段', '命令ｒｏ')),
+  }),
+);
 
-const WORDS_BY_SURFACE = new Map(Object.entries(WORDS));
+type Pieces = ReadonlyMap<string, Mistake | readonly Word[]>;
 
-function readMistakenWord(
+/** The longest first. */
+function readPieces(tokens: readonly StoredJapaneseToken[], known: Pieces): StoredJapaneseToken[] {
+  const read: StoredJapaneseToken[] = [];
+  for (let index = 0; index < tokens.length; ) {
+    const found = [4, 3, 2, 1].find((length) => findWords(tokens, index, index + length, known));
+    const end = index + (found ?? 1);
+    const words = found && findWords(tokens, index, end, known);
+    read.push(...(words ? placeWords(words, tokens[index]?.start ?? 0) : tokens.slice(index, end)));
+    index = end;
+  }
+  return read;
+}
+
+function findWords(
+  tokens: readonly StoredJapaneseToken[],
+  start: number,
+  end: number,
+  known: Pieces,
+): readonly Word[] | undefined {
+  const parts = tokens.slice(start, end);
+  const found = known.get(parts.map(({ surface }) => surface).join(' '));
+  if (!found || !('pos' in found)) return found;
+  const { reading = parts.map((part) => part.reading).join(''), taken, after, ...kind } = found;
+  const [{ lemma } = {}, ...others] = parts;
+  const isTaken = others.length > 0 || (lemma ? taken?.test(lemma) : !taken);
+  const isMistaken = isTaken && (after?.test(textOf(tokens.slice(end, end + 2))) ?? true);
+  return isMistaken ? [word(textOf(parts), kind, reading)] : undefined;
+}
+
+/** What people say as a whole sentence, and how it is read: いただきます before a meal receives nothing. */
+const GREETINGS = new Map([
+  ['いただきます', 'いただきます'],
+  ['いってきます', 'いってきます'],
+  ['行ってきます', 'いってきます'],
+  ['行ってらっしゃい', 'いってらっしゃい'],
+  ['いってらっしゃい', 'いってらっしゃい'],
+  ['お大事に', 'おだいじに'],
+  ['お邪魔します', 'おじゃまします'],
+  ['おじゃまします', 'おじゃまします'],
+  ['しまった', 'しまった'],
+]);
+
+function joinGreetings(tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] {
+  const joined: StoredJapaneseToken[] = [];
+  for (let index = 0; index < tokens.length; ) {
+    const isBeginning = index === 0 || tokens[index - 1]?.pos === '記号';
+    const end = tokens.findIndex(({ pos }, place) => place > index && pos === '記号');
+    const said = tokens.slice(index, end < 0 ? tokens.length : end);
+    const surface = textOf(said);
+    const reading = isBeginning ? GREETINGS.get(surface) : undefined;
+    const start = tokens[index]?.start ?? 0;
+    joined.push(...(reading ? [{ surface, start, reading, ...PHRASE }] : tokens.slice(index, index + 1)));
+    index += reading ? said.length : 1;
+  }
+  return joined;
+}
+
+/** A text that is nothing but a word which learners are taught is that word: 十分, 持ってくる, お願いします. */
+function joinAlone(
+  tokens: readonly StoredJapaneseToken[],
+  taught: KnownReadings['taught'],
+): readonly StoredJapaneseToken[] {
+  const said = tokens.filter(({ pos }) => pos !== '記号');
+  const [first, last] = [said[0], said.at(-1)];
+  const surface = textOf(said);
+  const [reading] = taught.get(surface) ?? [];
+  const isWhole = last && first && last.start + last.surface.length === first.start + surface.length;
+  if (!isWhole || said.length === 1 || !reading) return tokens;
+  const { pos, conjugationType = '' } = last;
+  const kind = { 名詞: NOUN, 動詞: verb(surface, conjugationType, '基本形') }[pos] ?? PHRASE;
+  const whole = placeWords([word(surface, kind, reading)], first.start);
+  return tokens.flatMap((token) => (token === first ? whole : said.includes(token) ? [] : [token]));
+}
+
+/** 陽菜ちゃんと遊ぶ says with whom, and ちゃんと勉強する how well; 何と読みますか asks, and isn't amazed. */
+function readCompany(
   token: StoredJapaneseToken,
   index: number,
   tokens: readonly StoredJapaneseToken[],
-): StoredJapaneseToken {
-  const { surface, start, lemma } = token;
-  const known = WORDS_BY_SURFACE.get(surface);
-  const next = tokens.slice(index + 1, index + 4).filter((other) => other.surface.trim() !== '');
-  const after = `${next[0]?.surface ?? ''}${next[1]?.surface ?? ''}`;
-  const isMistaken =
-    known && (lemma ? known.taken?.includes(lemma) : !known.taken) && (known.after?.test(after) ?? true);
-  if (!isMistaken) return token;
-  return { ...word(surface, known.kind, known.reading ?? token.reading), start };
+): StoredJapaneseToken[] {
+  const { surface, start } = token;
+  const { pos = '', posDetail: [detail = ''] = [] } = tokens[index - 1] ?? {};
+  const isNamed = /^(?:名詞|動詞|助動詞)$/.test(pos) && !/^(?:副詞可能|代名詞|非自立)$/.test(detail);
+  const after = tokens.slice(index + 1, index + 4).map((next) => next.surface.trim());
+  if (surface === '何と' && SAID.test(after.join('')))
+    return placeWords([word('何', PRONOUN, 'なん'), word('と', particle('格助詞', '引用'))], start);
+  if (surface !== 'ちゃんと' || !isNamed || !TOGETHER.test(after.join(''))) return [token];
+  return placeWords([word('ちゃん', BEHIND_NAMES), word('と', particle('格助詞', '一般'))], start);
 }
+
+const SAID = /^(?:読|書|言|呼|い[いうっ]|おっしゃ)/;
+
+const TOGETHER =
+  /^(?:.{1,3}(?:ちゃん|くん|さん|君)|の|遊|あそ|会[いうえっ]|一緒|いっしょ|仲|けんか|友|ともだち)/;

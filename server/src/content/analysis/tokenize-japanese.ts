@@ -20,7 +20,6 @@ import { keepVerbs } from './keep-verbs';
 import { type KnownReadings, readAsKnown, readKnownReadings } from './known-words';
 import { correctMistakenWords } from './mistaken-words';
 import { readNames } from './names';
-import { correctPhrases } from './phrases';
 import { readOverBlanks } from './read-over-blanks';
 import { correctReadings } from './readings-in-context';
 import { type StandIn, toStandIns } from './stand-ins';
@@ -64,8 +63,8 @@ const NONE: KnownReadings['others'] = new Map();
 
 /** What the analyser takes for something else. Each step sees what the ones before made of the text. */
 function correct(tokens: readonly StoredJapaneseToken[], known: KnownReadings): StoredJapaneseToken[] {
-  const phrases = correctPhrases(correctCounted(correctVerbForms(tokens, known)), known);
-  return correctReadings(correctMistakenWords(phrases));
+  const words = correctCounted(correctVerbForms(tokens, known));
+  return correctReadings(correctMistakenWords(words, known));
 }
 
 /** What was written in kana is read so, also where people say something else: ごひゃくほん. */
