@@ -114,7 +114,10 @@ const MISTAKEN: Pieces = new Map(
   Object.entries<Mistake>({
     'かも しれ': MAYBE,
     'か も しれ': MAYBE,
-    'まで に': particle('格助詞', '連語'),
+    // 今日はここまでにします stops here, and has no deadline.
+    'まで に': { ...particle('格助詞', '連語'), after: /^(?!す[るれ]|し[またてよ])/ },
+    // 眠いんだもん has no gate.
+    もん: { ...particle('終助詞'), lemma: 'だもん', after: /^(?:ね|な|[、。！!？?…]|$)/ },
     'に よる と': particle('格助詞', '連語'),
     'たま に': ADVERB,
     'いつ でも': ADVERB,

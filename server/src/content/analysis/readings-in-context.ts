@@ -98,26 +98,6 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     },
   ],
   行く: [{ from: 'ゆ', to: 'い', after: /^(?![年末手])/ }],
-  // 眠いんだもん has no gate.
-  もん: [
-    {
-      from: 'もん',
-      to: 'もん',
-      before: /[だいたるう]$/,
-      after: /^(?:ね|な|[、。！!？?…]|$)/,
-      lemma: 'だもん',
-    },
-  ],
-  // 今日はここまでにします stops here, and has no deadline.
-  までに: [
-    {
-      from: 'まで',
-      to: 'まで',
-      before: /(?:[こそ]こ|[こそ]れ|[くぐ]らい)$/,
-      after: /^(?:す[るれ]|し)/,
-      lemma: 'まで',
-    },
-  ],
   // Who can't enter, ここには入れません, puts nothing in.
   入れる: [
     {
@@ -134,25 +114,6 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       before: /(?<!の)中[にへ][はも]?$|(?:方|人|性|子ども|客|以[上下外]|未満)[はも]$/,
       after: /^(?:ません|な(?!いで))/,
       within: /^[^を]*$/,
-    },
-  ],
-  // 若いうちに is no house, unless it is a large one, and 今出かけるところです no place.
-  うち: [
-    {
-      from: 'うち',
-      to: 'うち',
-      before: /(?:(?<!も)う|[くぐすつぬぶむる]|(?<!広|狭|古|新し|[大小]き|さ)い)$/,
-      after: /^に(?!住|泊)/,
-      lemma: 'うちに',
-    },
-  ],
-  ところ: [
-    {
-      from: 'ところ',
-      to: 'ところ',
-      before: /(?:今|ちょうど|これから).*[うくぐすつぬぶむるただ]$/,
-      after: /^(?:です|だ|でし)/,
-      lemma: 'ところだ',
     },
   ],
   後: [
