@@ -1,47 +1,43 @@
-import type { IpadicFeatures, Tokenizer, ViterbiLattice, ViterbiNode } from 'kuromoji';
 import type { KnownReadings } from './known-words';
+import type { FindFeatures, WeighWords } from './load-analyser';
 
 /**
  * People say when without a particle: 毎日本を読む, 寝る前歯を磨く. The analyser then joins the end of the time to the
  * next word, since 日本 and 前歯 are common. Here such words cost more, and so do those that lean on a neighbour.
  */
-export function cutBehindTimes(
-  tokenizer: Tokenizer<IpadicFeatures>,
-  { taught }: KnownReadings,
-): Tokenizer<IpadicFeatures> {
-  const getLattice = tokenizer.getLattice.bind(tokenizer);
-  const isKind = ({ name, type }: ViterbiNode, kind: RegExp): boolean =>
-    type === 'KNOWN' && kind.test(tokenizer.token_info_dictionary.getFeatures(name));
+export function cutBehindTimes({ taught }: KnownReadings, find: FindFeatures): WeighWords {
   const beginsWithWord = (text: string) =>
     [1, 2, 3, 4].some((length) => length <= text.length && taught.has(text.slice(0, length)));
-  tokenizer.getLattice = (text) => {
-    const lattice = getLattice(text) as Lattice;
-    for (const { index, 0: time, groups } of text.matchAll(TIMES)) {
+  return (text) => {
+    const times = Array.from(text.matchAll(TIMES), ({ index, 0: time, groups }) => {
       const end = index + time.length;
-      // 今朝 may begin a longer word, and the 前 of 寝る前 only one that learners know: 会った後輩.
-      const begin = groups?.part ? index : index + 1;
-      const canBeWhole = groups?.part && !BOOKS.test(text.slice(index));
-      const isBeforeWord = beginsWithWord(text.slice(end));
-      for (const node of lattice.nodes_end_at.flatMap((nodes) => nodes ?? [])) {
-        const start = node.start_pos - 1;
+      return {
+        // 今朝 may begin a longer word, and the 前 of 寝る前 only one that learners know: 会った後輩.
+        begin: groups?.part ? index : index + 1,
+        end,
+        canBeWhole: groups?.part && !BOOKS.test(text.slice(index)),
+        isBeforeWord: beginsWithWord(text.slice(end)),
+        isCount: groups?.count !== undefined,
+      };
+    });
+    if (times.length === 0) return null;
+    return ({ id, surface, start, end }) =>
+      COST_OF_JOIN *
+      times.filter((time) => {
         const isOver =
-          isBeforeWord &&
-          begin <= start &&
-          start < end &&
-          end < start + node.length &&
-          !(canBeWhole && taught.has(node.surface_form));
-        const isLeaning =
-          (start + node.length === end && isKind(node, groups?.count ? PREFIX : PREFIX_OR_DAY)) ||
-          (start === end && !groups?.count && isKind(node, SUFFIX));
-        if (isOver || isLeaning) node.cost += COST_OF_JOIN;
-      }
-    }
-    return lattice;
+          time.isBeforeWord &&
+          time.begin <= start &&
+          start < time.end &&
+          time.end < end &&
+          !(time.canBeWhole && taught.has(surface));
+        return (
+          isOver ||
+          (end === time.end && (time.isCount ? PREFIX : PREFIX_OR_DAY).test(find(id))) ||
+          (start === time.end && !time.isCount && SUFFIX.test(find(id)))
+        );
+      }).length;
   };
-  return tokenizer;
 }
-
-type Lattice = ViterbiLattice & { nodes_end_at: readonly (readonly ViterbiNode[] | undefined)[] };
 
 const COST_OF_JOIN = 10_000;
 

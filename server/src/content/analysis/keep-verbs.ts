@@ -1,46 +1,31 @@
 import { hasKanji } from '@wendle/common';
-import type { IpadicFeatures, Tokenizer, ViterbiLattice, ViterbiNode } from 'kuromoji';
 import type { KnownReadings } from './known-words';
+import type { FindFeatures, WeighWords } from './load-analyser';
 
 /**
  * Where an ending of verbs follows, an everyday verb stands before it: 楽しんでた enjoyed something and tells of nothing
  * that is 楽しい, 締めなきゃ has no 締め, and 勝ったら wins before it surpasses. Here such verbs cost less.
  */
-export function keepVerbs(
-  tokenizer: Tokenizer<IpadicFeatures>,
-  { taught }: KnownReadings,
-): Tokenizer<IpadicFeatures> {
-  const getLattice = tokenizer.getLattice.bind(tokenizer);
+export function keepVerbs({ taught }: KnownReadings, find: FindFeatures): WeighWords {
   const ranks = new Map(Array.from(taught.keys(), (written, rank) => [written, rank]));
   const gains = new Map<string, Gain | null>();
   const gainOf = (id: string): Gain | null => {
     const known = gains.get(id);
     if (known !== undefined) return known;
-    const gain = toGain(tokenizer.token_info_dictionary.getFeatures(id), ranks) ?? null;
+    const gain = toGain(find(id), ranks) ?? null;
     gains.set(id, gain);
     return gain;
   };
-  tokenizer.getLattice = (text) => {
-    const lattice = getLattice(text) as Lattice;
-    for (const node of lattice.nodes_end_at.flatMap((nodes) => nodes ?? [])) {
-      if (node.type !== 'KNOWN' || !hasKanji(node.surface_form)) continue;
-      const gain = gainOf(node.name);
-      if (!gain) continue;
-      const start = node.start_pos - 1;
-      const end = start + node.length;
+  return (text) =>
+    ({ id, surface, start, end }) => {
+      const gain = hasKanji(surface) ? gainOf(id) : null;
+      if (!gain?.before.test(text.slice(end))) return 0;
+      const around = text.slice(Math.max(start - 1, 0), end + 1);
       // 努めて is an adverb, too, and に従って a particle; and 表示します shows something, as a deed.
-      const isWhole =
-        taught.has(text.slice(start, end + 1)) ||
-        PARTICLES.test(text.slice(Math.max(start - 1, 0), end + 1)) ||
-        DEEDS.test(text.slice(Math.max(start - 1, 0), end + 1));
-      if (gain.before.test(text.slice(end)) && !isWhole) node.cost -= gain.cost;
-    }
-    return lattice;
-  };
-  return tokenizer;
+      const isWhole = taught.has(text.slice(start, end + 1)) || PARTICLES.test(around) || DEEDS.test(around);
+      return isWhole ? 0 : -gain.cost;
+    };
 }
-
-type Lattice = ViterbiLattice & { nodes_end_at: readonly (readonly ViterbiNode[] | undefined)[] };
 
 const PARTICLES = /^に(?:当たっ|連れ|渡っ|基づい)て$|従って$/;
 const DEEDS = /^\p{Script=Han}{2}し[^と]$/u;

@@ -1,5 +1,3 @@
-import { createRequire } from 'node:module';
-import { dirname, join } from 'node:path';
 import {
   containsHiragana,
   containsJapanese,
@@ -9,15 +7,14 @@ import {
   type StoredJapaneseToken,
   toHiragana,
 } from '@wendle/common';
-import kuromoji, { type IpadicFeatures, type Tokenizer } from 'kuromoji';
+import type { IpadicFeatures, Tokenizer } from 'kuromoji';
 import type { MarkedReading } from '../marked-text';
 import { cutNoun, joinCompounds } from './compounds';
 import { correctCounted } from './counted-words';
-import { cutBehindTimes } from './cut-behind-times';
 import { type KanaReader, openKanaReader } from './kana-texts/kana-reader';
 import { joinKatakana } from './katakana';
-import { keepVerbs } from './keep-verbs';
 import { type KnownReadings, readAsKnown, readKnownReadings } from './known-words';
+import { loadAnalyser } from './load-analyser';
 import { correctMistakenWords } from './mistaken-words';
 import { readNames } from './names';
 import { readOverBlanks } from './read-over-blanks';
@@ -84,34 +81,7 @@ function loadKanaReader(tokenizer: Tokenizer<IpadicFeatures>): Promise<KanaReade
   return kanaReader;
 }
 
-/** Takes about two seconds and 300 MB, so it waits for the first text that has no tokens yet. */
 let analyser: Promise<Tokenizer<IpadicFeatures>> | undefined;
-
-function loadAnalyser(readings: KnownReadings): Promise<Tokenizer<IpadicFeatures>> {
-  const packageFile = createRequire(import.meta.url).resolve('kuromoji/package.json');
-  return new Promise((resolve, reject) => {
-    kuromoji
-      .builder({ dicPath: join(dirname(packageFile), 'dict') })
-      .build((error, tokenizer) =>
-        error
-          ? reject(error)
-          : resolve(cutBehindTimes(keepVerbs(rememberWords(tokenizer), readings), readings)),
-      );
-  });
-}
-
-/** Most words come again and again, and it decodes what it knows of one each time. */
-function rememberWords(tokenizer: Tokenizer<IpadicFeatures>): Tokenizer<IpadicFeatures> {
-  const words = tokenizer.token_info_dictionary;
-  const getFeatures = words.getFeatures.bind(words);
-  const known = new Map<string, string>();
-  words.getFeatures = (id) => {
-    const features = known.get(id) ?? getFeatures(id);
-    known.set(id, features);
-    return features;
-  };
-  return tokenizer;
-}
 
 function toStoredToken(
   morpheme: IpadicFeatures,
