@@ -117,7 +117,12 @@ const MISTAKEN: Pieces = new Map(
     // 今日はここまでにします stops here, and has no deadline.
     'まで に': { ...particle('格助詞', '連語'), after: /^(?!す[るれ]|し[またてよ])/ },
     // 眠いんだもん has no gate.
-    もん: { ...particle('終助詞'), lemma: 'だもん', after: /^(?:ね|な|[、。！!？?…]|$)/ },
+    もん: {
+      pos: '名詞',
+      posDetail: ['非自立', '一般'],
+      lemma: 'だもん',
+      after: /^(?:ね|な|[、。！!？?…]|$)/,
+    },
     'に よる と': particle('格助詞', '連語'),
     'たま に': ADVERB,
     'いつ でも': ADVERB,
