@@ -68,7 +68,12 @@ function findCompound(
     const reading = parts.map((part) => part.reading).join('');
     // 寝る前歯を磨く has no 前歯.
     const isTime = first?.posDetail?.[0] === '副詞可能';
-    const readings = taught.get(surface) ?? (isTime ? undefined : others.get(surface));
+    // アイスコーヒー is no ice cream.
+    const isForeign = /^[ァ-ヺー]+$/.test(surface);
+    const readings =
+      taught.get(surface) ??
+      (isTime ? undefined : others.get(surface)) ??
+      (isForeign ? listed.get(surface) : undefined);
     const misread = parts.every(canJoin) ? findMisread(parts, listed) : undefined;
     const read = readings?.includes(reading) ? reading : readings?.length === 1 ? readings[0] : misread;
     const isMeasure = first?.pos === '形容詞' && parts[1]?.surface === 'さ';

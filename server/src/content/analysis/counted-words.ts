@@ -1,7 +1,18 @@
 import type { StoredJapaneseToken } from '@wendle/common';
 import { COUNTER_READINGS, findCountedWord, isCountedWithHito, sayCounted } from './counters';
 import { joinCounter, parseNumber, readNumber, writeNumber } from './numbers';
-import { BEHIND_NAMES, COUNTER, NOUN, particle, placeWords, SUFFIX, textOf, type Word, word } from './words';
+import {
+  BEHIND_NAMES,
+  COUNTER,
+  lemmaOf,
+  NOUN,
+  particle,
+  placeWords,
+  SUFFIX,
+  textOf,
+  type Word,
+  word,
+} from './words';
 
 /** Cuts and reads numbers with what they count, and what is said twice. */
 export const correctCounted = (tokens: readonly StoredJapaneseToken[]): StoredJapaneseToken[] =>
@@ -181,7 +192,11 @@ function readCounted(
     const start = day.start + day.surface.length;
     return [day, { surface: during, start, reading: 'かん', pos: '名詞', posDetail: ['接尾', '一般'] }];
   }
-  const [numberReading, counterReading] = sayCounted(number.reading, counter);
+  // 四じ is よじ, as 四時 is, and 一ぴき いっぴき.
+  const [numberReading, counterReading] = sayCounted(number.reading, {
+    surface: /^[ぱぴぷぺぽ]/.test(counter.reading) ? counter.surface : lemmaOf(counter),
+    reading: counter.reading,
+  });
   return [
     { ...number, reading: numberReading },
     { ...counter, reading: counterReading },

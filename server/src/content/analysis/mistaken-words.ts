@@ -34,6 +34,11 @@ const DO = word('し', verb('する', 'サ変・スル', '連用形'));
 const GO = word('行く', verb('行く', '五段・カ行促音便', '基本形'), 'いく');
 const OBJECT = word('を', particle('格助詞', '一般'));
 const DONE = [word('やっ', verb('やる', '五段・ラ行', '連用タ接続')), word('て', particle('接続助詞'))];
+const DOING = word('て', { ...verb('てる', '一段', '連用形'), posDetail: ['非自立'] });
+const WAS = [
+  word('た', auxiliary('た', '特殊・タ', '基本形')),
+  word('ん', { pos: '名詞', posDetail: ['非自立', '一般'] }),
+];
 const COME = { ...verb('くる', 'カ変・クル', '連用形'), posDetail: ['非自立'] };
 const SAMA = word('さま', BEHIND_NAMES);
 const WILL = word('う', auxiliary('う', '不変化型', '基本形'));
@@ -56,6 +61,11 @@ const CUT_ANEW: Pieces = new Map(
     'を やってき': [OBJECT, ...DONE, word('き', COME)],
     'を やってくる': [OBJECT, ...DONE, word('くる', COME)],
     してん: [DO, word('てん', { ...verb('てる', '一段', '体言接続特殊'), posDetail: ['非自立'] })],
+    // 待ってたんだけど did wait.
+    'て たん': [DOING, ...WAS],
+    'で たん': [word('で', { ...verb('でる', '一段', '連用形'), posDetail: ['非自立'] }), ...WAS],
+    // Who says しなよ wants it done, and sells no goods.
+    'しな よ': [DO, word('な', particle('終助詞')), word('よ', particle('終助詞'))],
     お気: [POLITELY, word('気', NOUN, 'き')],
     // Who says 行く行く！ comes at once, and not someday.
     行く行く: [GO, GO],
@@ -107,6 +117,7 @@ const NOW = { ...TIME, lemma: '今' };
 const NOT_HOME = /^[^。、！!ー～〜」』とっ]/;
 /** 長ければ is about length, and かわいすぎる dries nothing. */
 const IF = /^ば/;
+const AT_END = /^(?:[！!。]|$)/;
 const TOO_MUCH = /^(?:すぎ|過ぎ)/;
 
 /** What is one word, or another, by its pieces. */
@@ -184,6 +195,12 @@ const MISTAKEN: Pieces = new Map(
     'すみ ませ ん': PHRASE,
     'あの う': PHRASE,
     'じゃ あね': PHRASE,
+    'じゃあ ね': PHRASE,
+    'そっ か': PHRASE,
+    'おっ け ー': { ...PHRASE, lemma: 'オーケー' },
+    'や べ': { ...adjective('やばい', 'ガル接続'), after: /^[ーっ！!、。]/ },
+    どっか: { ...PRONOUN, lemma: 'どこか' },
+    'お は よー': { ...PHRASE, lemma: 'おはよう' },
     'お は よ': { ...PHRASE, lemma: 'おはよう' },
     ありがと: { ...PHRASE, lemma: 'ありがとう' },
     'ありがと ー': { ...PHRASE, lemma: 'ありがとう' },
@@ -203,6 +220,11 @@ const MISTAKEN: Pieces = new Map(
     '大 盛': read('おおもり', NOUN),
     '並 盛': read('なみもり', NOUN),
     '日当 たり': read('ひあたり', NOUN),
+    '何 よう 日': { ...read('なんようび', PRONOUN), lemma: '曜日' },
+    // さむっ！ says how cold it is.
+    'さ むっ': adjective('寒い', 'ガル接続'),
+    はやっ: { ...adjective('早い', 'ガル接続'), taken: /る$/, after: AT_END },
+    うまっ: { ...adjective('うまい', 'ガル接続'), taken: /る$/, after: AT_END },
     七五三: read('しちごさん', NOUN),
     '角 部屋': read('かどべや', NOUN),
     '100 均': read('ひゃっきん', NOUN),
@@ -309,6 +331,7 @@ const GREETINGS = new Map([
   ['行ってらっしゃい', 'いってらっしゃい'],
   ['いってらっしゃい', 'いってらっしゃい'],
   ['お大事に', 'おだいじに'],
+  ['おだいじに', 'おだいじに'],
   ['お邪魔します', 'おじゃまします'],
   ['おじゃまします', 'おじゃまします'],
   ['しまった', 'しまった'],

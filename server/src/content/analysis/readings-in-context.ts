@@ -255,7 +255,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   罰: [{ from: 'ばち', to: 'ばつ', after: /^(?!が?[当あ]た)/ }],
   被る: [{ from: 'こうむ', to: 'かぶ', before: /(?:帽子|布団|ふとん|毛布|面|ヘルメット|水|ほこり)を$/ }],
   描く: [
-    { from: 'えが', to: 'か', before: /絵を?$/ },
+    { from: 'えが', to: 'か', before: /(?:絵|図|漫画|マンガ|イラスト|顔|[線丸円])を?$/ },
     { from: 'えが', to: 'か', after: /^た絵/ },
   ],
   床: [
@@ -406,7 +406,6 @@ function readUsually(
   if (surface === '大分' && !/^(接尾|格助詞)$/.test(tokens[index + 1]?.posDetail?.[0] ?? '')) {
     return { ...token, reading: 'だいぶ', pos: '副詞', posDetail: ['一般'] };
   }
-  if (surface === '何' && tokens[index + 1]?.surface === '曜日') return { ...token, reading: 'なん' };
   if (surface === '雨' && posDetail[0] === '接尾') return { ...token, reading: 'あめ', posDetail: ['一般'] };
   return { ...token, reading: READINGS_BY_WORD.get(surface) ?? reading };
 }

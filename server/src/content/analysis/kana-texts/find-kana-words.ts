@@ -71,8 +71,9 @@ export function findKanaWords(
       for (const word of sounding) {
         const { surface_form: written, basic_form: base, pos, pos_detail_1: detail } = word.features;
         const isLoose = detail === '接尾' && hasKanji(written) && isApart;
-        // でパート is no デパート, and はソン no 破損.
-        const isMixed = /[ァ-ヺ]/.test(kana) && (!hasKanji(written) || /[ぁ-ゖ][ァ-ヺ]/.test(kana));
+        // パンや is パン屋; but ノートかして melts nothing, and ケイさん counts nothing.
+        const [foreign = ''] = /^[ァ-ー]*/.exec(kana) ?? [];
+        const isMixed = /[ァ-ヺ]/.test(kana) && (foreign === '' || !written.startsWith(foreign));
         if (isLoose || isMixed || !canPrecede(word.features, text.slice(end))) continue;
         if (isBeforeToBe(text, start, end) && !canBe(word.features, text.slice(end))) continue;
         const cost =
