@@ -103,7 +103,7 @@ function readSomebody(
   index: number,
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken[] {
-  if (token.surface !== 'かい' || !/^[誰何]$/.test(tokens[index - 1]?.surface ?? '')) return [token];
+  if (token.surface !== 'かい' || !/^(?:[誰何]|だれ)$/.test(tokens[index - 1]?.surface ?? '')) return [token];
   if (lemmaOf(tokens[index + 1]) !== 'ます') return [token];
   const or = { surface: 'か', reading: 'か', pos: '助詞', posDetail: ['副助詞／並立助詞／終助詞'] };
   return placeWords([or, { surface: 'い', reading: 'い', ...verb('いる', '一段', '連用形') }], token.start);
