@@ -192,16 +192,19 @@ function readCounted(
     const start = day.start + day.surface.length;
     return [day, { surface: during, start, reading: 'かん', pos: '名詞', posDetail: ['接尾', '一般'] }];
   }
+  const isVoiceless = /^[ぱぴぷぺぽ]/.test(counter.surface);
   // 四じ is よじ, as 四時 is, and 一ぴき いっぴき.
   const [numberReading, counterReading] = sayCounted(number.reading, {
     surface: /^[ぱぴぷぺぽ]/.test(counter.reading) ? counter.surface : lemmaOf(counter),
     reading: counter.reading,
   });
   return [
-    { ...number, reading: numberReading },
+    { ...number, reading: isVoiceless ? shorten(numberReading) : numberReading },
     { ...counter, reading: counterReading },
   ];
 }
+
+const shorten = (number: string): string => number.replace(/(?<=い|は|ろ|じゅ|ひゃ)[ちくう]$/, 'っ');
 
 function asCounter(token: StoredJapaneseToken): StoredJapaneseToken | null {
   const measure = MEASURES.get(token.surface);

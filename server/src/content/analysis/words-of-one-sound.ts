@@ -22,6 +22,7 @@ const ACCIDENTS = 'じこ|ひどいめ|どろぼう|じしん|ひがい';
 const PETS = 'いぬ|ねこ|ペット|とり|うさぎ';
 const PEOPLE =
   'ひと|せんせい|さん|ちゃん|くん|はは|ちち|あね|あに|いもうと|おとうと|そふ|そぼ|かれ|かのじょ|ともだち|かぞく|みんな';
+const GOES = '(?:い[かきくけこっ]|き[たてま]|くる|こ[なら])';
 const NUMBER = '[一二三四五六七八九十百千何数\\d]';
 
 /**
@@ -49,6 +50,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
     ['厚い', being(THICK_THINGS)],
     ['暑い', /‹/],
   ],
+  あそび: [['遊ぶ', new RegExp(`‹あそび›に${GOES}`)]],
   あめ: [['飴', /‹あめ›を(?:たべ|なめ|かっ|かい|あげ|もら|くだ)/]],
   // Nothing that is there is met, and nothing is there at this moment: ともだちに あった, あっています.
   ある: [
@@ -68,6 +70,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
   いる: [['要る', /‹い[りら]›/]],
   // 若いうちに is no house, unless it is a large one.
   うち: [['うちに', /(?:(?<!も)う|[くぐすつぬぶむる]|(?<!広|狭|古|新し|[大小]き|さ)い)‹うち›に(?!住|泊)/]],
+  うつる: [['写る', /(?:しゃしん|ビデオ|かがみ)に‹/]],
   え: [['えっ', /^‹え›(?:[、。！？!?…]|$)/]],
   おい: [['おい', /^‹おい›[、！!]/]],
   おく: [
@@ -79,6 +82,7 @@ const WORDS: Readonly<Record<string, readonly [written: string, around: RegExp][
   おきる: [['置く', /を(?:[^を]*に)?‹おき›(?:ま|に)/]],
   // Nothing that happens can be done to somebody: せんせいに おこられました.
   おこる: [['怒る', new RegExp(`‹おこら›れ|(?:${PEOPLE})[はがも]${ADVERB}‹`)]],
+  およぎ: [['泳ぐ', new RegExp(`‹およぎ›に${GOES}`)]],
   おりる: [['折る', to('かみ|枝|骨|足|腕|折り紙|つる|鶴')]],
   おる: [['折る', to('かみ|枝|骨|足|腕|折り紙|つる|鶴')]],
   か: [['か', /‹か›を/]],
@@ -362,6 +366,11 @@ function soundsOf(token: StoredJapaneseToken, { taught, listed }: KnownReadings)
 /** 起きる and 着る keep their stem; 折る doesn't. */
 const KEEPING_STEM = /(?:[いきぎしじちにびみりえけげせぜてでねべめれ]|^[着煮診])る$/;
 
+const FORMS: readonly [end: RegExp, form: string][] = [
+  [/[うくぐすつぬぶむる]$/, '基本形'],
+  [/[わかがさたなばまら]$/, '未然形'],
+];
+
 function toWritten(token: StoredJapaneseToken, written: string): StoredJapaneseToken {
   const { surface, start, reading, conjugationForm } = token;
   if (/^(?:えっ|おい|いいえ)$/.test(written)) return { surface, start, reading, ...PHRASE, lemma: written };
@@ -373,7 +382,8 @@ function toWritten(token: StoredJapaneseToken, written: string): StoredJapaneseT
   )
     return { ...token, lemma: written };
   if (!/[うくぐすつぬぶむる]$/.test(written)) return { surface, start, reading, ...NOUN, lemma: written };
-  const kind = { pos: '動詞', posDetail: ['自立'], conjugationForm: conjugationForm ?? '基本形' };
+  const form = FORMS.find(([end]) => end.test(surface))?.[1] ?? '連用形';
+  const kind = { pos: '動詞', posDetail: ['自立'], conjugationForm: conjugationForm ?? form };
   const isSameKind = token.conjugationType?.startsWith('五段') && !KEEPING_STEM.test(written);
   const conjugationType = isSameKind ? token.conjugationType : KEEPING_STEM.test(written) ? '一段' : '五段';
   return { surface, start, reading, lemma: written, ...kind, conjugationType };

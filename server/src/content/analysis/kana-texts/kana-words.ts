@@ -50,8 +50,9 @@ export function collectKanaWords(analyser: Analyser, usual: readonly UsualWord[]
     }
   }
 
-  const { time, surname, place, country } = models;
+  const { noun, time, surname, place, country } = models;
   forms.push(
+    ...ORIGINS.map((origin) => like(noun, origin, COST_OF_ORIGIN)),
     ...MONTHS.map((month) => like(time, month, COST_OF_COMPOUND)),
     // もりさん is a person, and もり a forest.
     ...SURNAMES.map((name) =>
@@ -251,6 +252,7 @@ const COST_OF_COMPOUND = 3500;
 const COST_OF_SURNAME = 5000;
 const COST_OF_SURNAME_ALIKE = 4000;
 const COST_OF_PLACE = 3500;
+const COST_OF_ORIGIN = 3000;
 const COST_OF_NUMBER = 5000;
 const COST_OF_COUNT = 3000;
 const COST_OF_COUNT_ALIKE = 6000;
@@ -286,6 +288,9 @@ const ENDINGS = new Map([
   ].map(([last = '', ...endings]): [string, string[]] => [last, endings]),
   ['る', ['', ...'らりれろよっん']],
 ]);
+
+/** What people tell of themselves behind a month or a place: しがつうまれです. */
+const ORIGINS = toWords('生まれ:うまれ 育ち:そだち');
 
 /** Names that textbooks and learners tell of. */
 const SURNAMES = toWords(
