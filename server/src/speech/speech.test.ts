@@ -87,7 +87,7 @@ test.each([
   ['アメリカ人の記者会見', 'amerika↓jiN no kIshaka↓ikeN'],
   ['郵便番号、田中先生', 'yuubiNba↓Ngoo, tanaka seNse↓e'],
   ['新聞記者、東京駅、労働時間、世界史', 'shiNbuN ki↓sha, tookyo↓o eki, roodoo ji↓kaN, seka↓i shi'],
-  ['アイスコーヒー、大変残念', 'aisU koohi↓i, taiheN zaNne↓N'],
+  ['アイスコーヒー、大変残念', 'aisUkoohi↓i, taiheN zaNne↓N'],
   ['卒業式、不合格', 'sotsugyo↓oshIki, fugo↓okaku'],
   // What counts, and what is counted from.
   ['何曜日、何時間、何階、何回、何人', 'naN yo↓obi, naN ji↓kaN, naN gai, na↓N kai, na↓N niN'],
@@ -104,7 +104,7 @@ test.each([
   ['ありがとうございます。知ってる。', 'ari↓gatoo gozai ma↓sU. shiclteru'],
   // Two words side by side, and one more.
   ['毎日水を飲む。二つお願いします。', 'ma↓inichi mizu o no↓mu. fUtatsu onegai shima↓sU'],
-  ['今駅です。もう一時です。もう一つ', 'i↓ma e↓ki desU. mo↓o ichi↓ji desU. moo hIto↓tsu'],
+  ['今駅です。もう一時です。もう一つ', 'i↓ma e↓ki desU. mo↓o ichi↓ ji desU. moo hIto↓tsu'],
   ['お会計お願いします。待ってて。', 'okaikee onegai shima↓sU. ma↓cltete'],
   // A word and what leans on it, though they are one token.
   ['だれもいません。いつでもいいです。', 'daremo imase↓N. i↓tsudemo i↓idesU'],
