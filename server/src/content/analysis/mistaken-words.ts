@@ -10,7 +10,6 @@ import {
   type Kind,
   NOUN,
   PHRASE,
-  PLACE,
   POLITE_PREFIX,
   PRONOUN,
   particle,
@@ -40,7 +39,6 @@ const WAS = [
   word('ん', { pos: '名詞', posDetail: ['非自立', '一般'] }),
 ];
 const COME = { ...verb('くる', 'カ変・クル', '連用形'), posDetail: ['非自立'] };
-const SAMA = word('さま', BEHIND_NAMES);
 const WILL = word('う', auxiliary('う', '不変化型', '基本形'));
 const POLITE = auxiliary('ます', '特殊・マス', '基本形');
 const POLITELY = word('お', POLITE_PREFIX);
@@ -54,8 +52,7 @@ function asked(deed: string, reading: string): Word[] {
 const CUT_ANEW: Pieces = new Map(
   Object.entries<readonly Word[]>({
     'しま ー す': [DO, word('まーす', POLITE)],
-    // Who gets burnt, やけどした, isn't baked; and なんとかなった came true for nobody.
-    'やけ どし': [word('やけど', DEED), DO],
+    // なんとかなった came true for nobody.
     'なんと かなっ': [word('なんとか', ADVERB), word('なっ', verb('なる', '五段・ラ行', '連用タ接続'))],
     // 宿題をやってきました did it, and nobody came along.
     'を やってき': [OBJECT, ...DONE, word('き', COME)],
@@ -83,9 +80,7 @@ const CUT_ANEW: Pieces = new Map(
       word('ませ', auxiliary('ます', '特殊・マス', '未然形')),
     ],
     // おつかれさまです beside other sentences.
-    'さ まで す': [SAMA, word('です', auxiliary('です', '特殊・デス', '基本形'))],
-    'さ まで し': [SAMA, word('でし', auxiliary('です', '特殊・デス', '連用形'))],
-    'さ ま': [SAMA],
+    'さ まで し': [word('さま', BEHIND_NAMES), word('でし', auxiliary('です', '特殊・デス', '連用形'))],
     // お風呂に入ろう is about a bath, and 入牢 about a prison.
     入ろう: [word('入ろ', verb('入る', '五段・ラ行', '未然ウ接続'), 'はいろ'), WILL],
     // Who is about to do something, 下ろそうとして, has no role as 医者として has.
@@ -139,14 +134,10 @@ const MISTAKEN: Pieces = new Map(
     'いつ でも': ADVERB,
     'なん で': ADVERB,
     'まあ まあ': ADVERB,
-    'なんと か': ADVERB,
     'もしか し たら': ADVERB,
-    'もしか する と': ADVERB,
     'ついで に': ADVERB,
-    'いまだ に': ADVERB,
     'ひょっと し て': ADVERB,
     'そう いえ ば': CONJUNCTION,
-    'なぜ なら': CONJUNCTION,
     // それじゃない isn't that one.
     'それ じゃ': WELL_THEN,
     'それ じゃあ': WELL_THEN,
@@ -154,7 +145,6 @@ const MISTAKEN: Pieces = new Map(
     'いくつ か': { ...PRONOUN, after: /^(?![わ分知教聞な]|です|[。？?、]|$)/ },
     'とんでも ない': adjective('とんでもない'),
     'とんでも なく': adjective('とんでもない', '連用テ接続'),
-    '打ち合わ せ': read('うちあわせ', DEED),
     'おかげ さま で': ADVERB,
     'おかげ さ まで': ADVERB,
     '代わる 代わる': read('かわるがわる', ADVERB),
@@ -171,16 +161,12 @@ const MISTAKEN: Pieces = new Map(
     'なん でも': PRONOUN,
     'なん で も': PRONOUN,
     '何 でも': read('なんでも', ANYTHING),
-    '何 で も': read('なんでも', ANYTHING),
     'よ さ': adjective('いい', 'ガル接続'),
     'な さ': adjective('ない', 'ガル接続'),
-    'つまら ない': BORING,
     'つまら なく': BORING,
-    'つまら なかっ': BORING,
     'つまら なけれ': adjective('つまらない', '仮定形'),
     'もっ た いない': adjective('もったいない'),
     'しょう が ない': CANT_BE_HELPED,
-    'しょう が なく': CANT_BE_HELPED,
     'しょう が なかっ': CANT_BE_HELPED,
     'しょうが ない': CANT_BE_HELPED,
     'しょうが なく': CANT_BE_HELPED,
@@ -192,7 +178,6 @@ const MISTAKEN: Pieces = new Map(
     'なく し': verb('なくす', '五段・サ行'),
     '初め まして': read('はじめまして', PHRASE),
     '初め まし て': read('はじめまして', PHRASE),
-    'すみ ませ ん': PHRASE,
     'あの う': PHRASE,
     'じゃ あね': PHRASE,
     'じゃあ ね': PHRASE,
@@ -215,7 +200,6 @@ const MISTAKEN: Pieces = new Map(
     なー: { ...particle('終助詞'), lemma: 'なあ' },
     'ん ち': { ...SUFFIX, lemma: 'うち' },
     'スマート フォン': NOUN,
-    'スマ ホ': NOUN,
     '二 重': read('にじゅう', NOUN),
     '大 盛': read('おおもり', NOUN),
     '並 盛': read('なみもり', NOUN),
@@ -235,9 +219,6 @@ const MISTAKEN: Pieces = new Map(
     '一方 通行': read('いっぽうつうこう', NOUN),
     '熱 する': read('ねっする', verb('熱する', 'サ変・−スル', '基本形')),
     '夜 更かし': read('よふかし', DEED),
-    '千 葉': read('ちば', PLACE),
-    '三 重': read('みえ', PLACE),
-    '三 鷹': read('みたか', PLACE),
     '山手 線': read('やまのてせん', { pos: '名詞', posDetail: ['固有名詞', '一般'] }),
     // だからあるはずだ says that something is there, and ある町 is a certain one.
     ある: { ...verb('ある', '五段・ラ行', '基本形'), after: /^はず/ },
@@ -281,7 +262,6 @@ const MISTAKEN: Pieces = new Map(
     強い: { ...adjective('強い', '基本形'), taken: /^強いる$/, after: /^(?![てたらるまず])/ },
     長けれ: { ...read('ながけれ', adjective('長い', '仮定形')), taken: /^長ける$/, after: IF },
     白けれ: { ...read('しろけれ', adjective('白い', '仮定形')), taken: /^白ける$/, after: IF },
-    深けれ: { ...read('ふかけれ', adjective('深い', '仮定形')), taken: /^深ける$/, after: IF },
     かわい: { ...adjective('かわいい', 'ガル接続'), taken: /く$/, after: TOO_MUCH },
     正し: { ...read('ただし', adjective('正しい', 'ガル接続')), taken: /^正す$/, after: TOO_MUCH },
     おかし: { ...adjective('おかしい', 'ガル接続'), taken: /す$/, after: TOO_MUCH },

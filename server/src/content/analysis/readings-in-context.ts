@@ -35,7 +35,6 @@ const tenth = (from: string, to: string): ContextRule[] => [
 
 /** Words of several readings, by dictionary form; the first rule that fits counts. */
 const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
-  この間: [{ from: 'このかん', to: 'このあいだ' }],
   その間: [{ from: 'そのかん', to: 'そのあいだ' }],
   その後: [{ from: 'そのご', to: 'そのあと', after: /^で/ }],
   一日: [
@@ -43,7 +42,6 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     { from: 'いちにち', to: 'ついたち', before: /(?:今日|明日|昨日)は$/, after: /^(?:です|だ(?!け)|でし)/ },
     { from: 'いちにち', to: 'ついたち', before: /^$|、$|月は$/, after: /^(?:から(?!二日)|まで)/ },
   ],
-  一足: [{ from: 'ひとあし', to: 'いっそく', after: /^[^先早遅違]/ }],
   一行: [
     { from: 'いっこう', to: 'いちぎょう', after: /^(?:も|ずつ|目|だけ|、)/ },
     { from: 'いっこう', to: 'いちぎょう', before: /(?:最[初後]の|あと|もう|[にをはで])$/ },
@@ -97,7 +95,6 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       within: /^(?!.*(?:経済|株|流通|製品|商品|企業|輸[出入]|世界|シェア))/,
     },
   ],
-  行く: [{ from: 'ゆ', to: 'い', after: /^(?![年末手])/ }],
   // Who can't enter, ここには入れません, puts nothing in.
   入れる: [
     {
@@ -119,9 +116,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   後: [
     { from: 'ご', to: 'あと', before: /^$|、$/ },
     { from: 'ご', to: 'あと', before: /[ぁ-んァ-ー]$/, after: /^で(?![はも])/ },
-    { from: 'こう', to: 'あと' },
   ],
-  型: [{ from: 'かた', to: 'がた', before: /[A-ZＡ-Ｚ]$/ }],
   方: [
     { from: 'かた', to: 'がた', before: /(?:先生|皆様|あなた)$/ },
     { from: 'かた', to: 'ほう', before: /[東西南北]の$/ },
@@ -175,7 +170,6 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   白髪: [{ from: 'はくはつ', to: 'しらが', after: /^(?!の)/ }],
   夜: [{ from: 'よる', to: 'よ', after: /^が明け/ }],
   風: [{ from: 'かぜ', to: 'ふう', before: /(?:[こそあど]んな|いう)$/, after: /^[にな]/ }],
-  主: [{ from: 'おも', to: 'あるじ', after: /^(?:[がをはも]|です|だ)/ }],
   臭い: [
     { from: 'くさ', to: 'にお', after: /^(?:を|が(?:し|す))/, lemma: '匂い' },
     { from: 'くさ', to: 'にお', before: /[のな]$/, after: /^[がはも]/, lemma: '匂い' },
@@ -184,11 +178,9 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   人: [
     { from: 'じん', to: 'ひと', before: /(?:今|[毎今昨明]日|週末|最近|午後|[朝昼晩夜前昔]|夕方|今度|日中)$/ },
   ],
-  末: [{ from: 'すえ', to: 'まつ', before: /[週月年]$/ }],
   丼: [{ from: 'どんぶり', to: 'どん', before: /(?:親子|カツ|牛|豚|天|海鮮|鉄火)$/ }],
   着: [{ from: 'ぎ', to: 'ちゃく', before: /[時分]$/ }],
   頃: [
-    { from: 'ころ', to: 'ごろ', before: /いつ$/ },
     { from: 'ころ', to: 'ごろ', before: /この$/, after: /^(?!の)/ },
     { from: 'ころ', to: 'ごろ', before: /[\d一二三四五六七八九十何](?:時半?|分|日|月|年)$/ },
   ],
@@ -291,8 +283,6 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   空く: [
     { from: 'あ', to: 'す', before: /(?:腹|なか|電車|バス|道|店)(?:[がはも][^がは]*)?$/ },
     { from: 'あ', to: 'す', after: /^てい?る(?:電車|バス|道)/ },
-    { from: 'す', to: 'あ', after: /^(?:時間|日|席|部屋)/ },
-    { from: 'す', to: 'あ', before: /(?:席|部屋|時間|手|穴|椅子)[がはも][^がは]*$/ },
   ],
   辛い: [
     { from: 'つら', to: 'から', after: /^(?:ない)?(?:もの|物)(?!です|だ)/ },
