@@ -1,6 +1,7 @@
 import { fromStoredJapaneseTokens, groupJapaneseWords, storedTokensMatchText } from '@wendle/common';
 import { expect, test } from 'vitest';
 import { tokenizeJapanese } from '../tokenize-japanese';
+import { UNLIKELY } from './unlikely-sounds';
 
 // The analyser takes seconds to load, which no single test should pay for.
 await tokenizeJapanese('かな');
@@ -98,4 +99,15 @@ test.each([
 test('kana are read as they were written', async () => {
   const tokens = await tokenizeJapanese('ごひゃくほんと100%');
   expect(tokens.map(({ reading }) => reading).join(' ')).toBe('ごひゃく ほん と ひゃく ぱーせんと');
+});
+
+test.each(UNLIKELY)('%s has no %s', async (text, word) => {
+  const tokens = (await tokenizeJapanese(text)).filter(({ surface }) => surface.trim() !== '');
+  const found = tokens.map(({ surface, lemma = surface }, index) => {
+    const [before = '', after = ''] = [tokens.slice(0, index), tokens.slice(index + 1)].map((words) =>
+      words.map((other) => other.surface).join(''),
+    );
+    return `${before.slice(-1)}‹${surface}${lemma === surface ? '' : `/${lemma}`}›${after.slice(0, 3)}`;
+  });
+  expect(found.filter((sound) => word.test(sound))).toEqual([]);
 });
