@@ -49,44 +49,42 @@ function asked(deed: string, reading: string): Word[] {
 }
 
 /** What the analyser cuts in the wrong place, by its pieces. */
-const CUT_ANEW: Pieces = new Map(
-  Object.entries<readonly Word[]>({
-    'しま ー す': [DO, word('まーす', POLITE)],
-    // なんとかなった came true for nobody.
-    'なんと かなっ': [word('なんとか', ADVERB), word('なっ', verb('なる', '五段・ラ行', '連用タ接続'))],
-    // 宿題をやってきました did it, and nobody came along.
-    'を やってき': [OBJECT, ...DONE, word('き', COME)],
-    'を やってくる': [OBJECT, ...DONE, word('くる', COME)],
-    してん: [DO, word('てん', { ...verb('てる', '一段', '体言接続特殊'), posDetail: ['非自立'] })],
-    // 待ってたんだけど did wait.
-    'て たん': [DOING, ...WAS],
-    'で たん': [word('で', { ...verb('でる', '一段', '連用形'), posDetail: ['非自立'] }), ...WAS],
-    // Who says しなよ wants it done, and sells no goods.
-    'しな よ': [DO, word('な', particle('終助詞')), word('よ', particle('終助詞'))],
-    お気: [POLITELY, word('気', NOUN, 'き')],
-    // Who says 行く行く！ comes at once, and not someday.
-    行く行く: [GO, GO],
-    // ないようご注意ください has no terms, この先行き止まり no prospects, and 旅行どうだった no deed.
-    'ようご 注意': asked('注意', 'ちゅうい'),
-    'ようご 協力': asked('協力', 'きょうりょく'),
-    'ようご 確認': asked('確認', 'かくにん'),
-    '先行き 止まり': [word('先', NOUN, 'さき'), word('行き止まり', NOUN, 'いきどまり')],
-    '旅 行どう': [word('旅行', DEED, 'りょこう'), word('どう', { pos: '副詞', posDetail: ['助詞類接続'] })],
-    'じゃ あまた': [word('じゃあ', CONJUNCTION), word('また', CONJUNCTION)],
-    '長押 しする': [word('長押し', DEED, 'ながおし'), word('する', verb('する', 'サ変・スル', '基本形'))],
-    // 教えていただけませんか asks, and has no だけ.
-    'い た だけ ませ': [
-      word('いただけ', { ...verb('いただける', '一段', '連用形'), posDetail: ['非自立'] }),
-      word('ませ', auxiliary('ます', '特殊・マス', '未然形')),
-    ],
-    // おつかれさまです beside other sentences.
-    'さ まで し': [word('さま', BEHIND_NAMES), word('でし', auxiliary('です', '特殊・デス', '連用形'))],
-    // お風呂に入ろう is about a bath, and 入牢 about a prison.
-    入ろう: [word('入ろ', verb('入る', '五段・ラ行', '未然ウ接続'), 'はいろ'), WILL],
-    // Who is about to do something, 下ろそうとして, has no role as 医者として has.
-    'う として': [WILL, word('と', particle('格助詞', '引用')), DO, word('て', particle('接続助詞'))],
-  }),
-);
+const CUT_ANEW = toPieces({
+  'しま ー す': [DO, word('まーす', POLITE)],
+  // なんとかなった came true for nobody.
+  'なんと かなっ': [word('なんとか', ADVERB), word('なっ', verb('なる', '五段・ラ行', '連用タ接続'))],
+  // 宿題をやってきました did it, and nobody came along.
+  'を やってき': [OBJECT, ...DONE, word('き', COME)],
+  'を やってくる': [OBJECT, ...DONE, word('くる', COME)],
+  してん: [DO, word('てん', { ...verb('てる', '一段', '体言接続特殊'), posDetail: ['非自立'] })],
+  // 待ってたんだけど did wait.
+  'て たん': [DOING, ...WAS],
+  'で たん': [word('で', { ...verb('でる', '一段', '連用形'), posDetail: ['非自立'] }), ...WAS],
+  // Who says しなよ wants it done, and sells no goods.
+  'しな よ': [DO, word('な', particle('終助詞')), word('よ', particle('終助詞'))],
+  お気: [POLITELY, word('気', NOUN, 'き')],
+  // Who says 行く行く！ comes at once, and not someday.
+  行く行く: [GO, GO],
+  // ないようご注意ください has no terms, この先行き止まり no prospects, and 旅行どうだった no deed.
+  'ようご 注意': asked('注意', 'ちゅうい'),
+  'ようご 協力': asked('協力', 'きょうりょく'),
+  'ようご 確認': asked('確認', 'かくにん'),
+  '先行き 止まり': [word('先', NOUN, 'さき'), word('行き止まり', NOUN, 'いきどまり')],
+  '旅 行どう': [word('旅行', DEED, 'りょこう'), word('どう', { pos: '副詞', posDetail: ['助詞類接続'] })],
+  'じゃ あまた': [word('じゃあ', CONJUNCTION), word('また', CONJUNCTION)],
+  '長押 しする': [word('長押し', DEED, 'ながおし'), word('する', verb('する', 'サ変・スル', '基本形'))],
+  // 教えていただけませんか asks, and has no だけ.
+  'い た だけ ませ': [
+    word('いただけ', { ...verb('いただける', '一段', '連用形'), posDetail: ['非自立'] }),
+    word('ませ', auxiliary('ます', '特殊・マス', '未然形')),
+  ],
+  // おつかれさまです beside other sentences.
+  'さ まで し': [word('さま', BEHIND_NAMES), word('でし', auxiliary('です', '特殊・デス', '連用形'))],
+  // お風呂に入ろう is about a bath, and 入牢 about a prison.
+  入ろう: [word('入ろ', verb('入る', '五段・ラ行', '未然ウ接続'), 'はいろ'), WILL],
+  // Who is about to do something, 下ろそうとして, has no role as 医者として has.
+  'う として': [WILL, word('と', particle('格助詞', '引用')), DO, word('て', particle('接続助詞'))],
+});
 
 interface Mistake extends Kind {
   /** Where it isn't the one of its pieces. */
@@ -116,169 +114,179 @@ const AT_END = /^(?:[！!。]|$)/;
 const TOO_MUCH = /^(?:すぎ|過ぎ)/;
 
 /** What is one word, or another, by its pieces. */
-const MISTAKEN: Pieces = new Map(
-  Object.entries<Mistake>({
-    'かも しれ': MAYBE,
-    'か も しれ': MAYBE,
-    // 今日はここまでにします stops here, and has no deadline.
-    'まで に': { ...particle('格助詞', '連語'), after: /^(?!す[るれ]|し[またてよ])/ },
-    // 眠いんだもん has no gate.
-    もん: {
-      pos: '名詞',
-      posDetail: ['非自立', '一般'],
-      lemma: 'だもん',
-      after: /^(?:ね|な|[、。！!？?…]|$)/,
-    },
-    'に よる と': particle('格助詞', '連語'),
-    'たま に': ADVERB,
-    'いつ でも': ADVERB,
-    'なん で': ADVERB,
-    'まあ まあ': ADVERB,
-    'もしか し たら': ADVERB,
-    'ついで に': ADVERB,
-    'ひょっと し て': ADVERB,
-    'そう いえ ば': CONJUNCTION,
-    // それじゃない isn't that one.
-    'それ じゃ': WELL_THEN,
-    'それ じゃあ': WELL_THEN,
-    // いくつか分かりますか asks how many.
-    'いくつ か': { ...PRONOUN, after: /^(?![わ分知教聞な]|です|[。？?、]|$)/ },
-    'とんでも ない': adjective('とんでもない'),
-    'とんでも なく': adjective('とんでもない', '連用テ接続'),
-    'おかげ さま で': ADVERB,
-    'おかげ さ まで': ADVERB,
-    '代わる 代わる': read('かわるがわる', ADVERB),
-    '今 もっ て': { ...read('いまもって', ADVERB), after: /^(?![行いき来くる])/ },
-    // その上に stands on top of it.
-    'その 上': { ...read('そのうえ', CONJUNCTION), after: /^(?![のにをはがでへもかと]|です|だ)/ },
-    '成る 程': read('なるほど', PHRASE),
-    'この 頃': read('このごろ', TIME),
-    '先 ほど': read('さきほど', TIME),
-    '日 中': read('にっちゅう', TIME),
-    '誰 に も': read('だれにも', PRONOUN),
-    '誰 でも': PRONOUN,
-    'い つ': PRONOUN,
-    'なん でも': PRONOUN,
-    'なん で も': PRONOUN,
-    '何 でも': read('なんでも', ANYTHING),
-    'よ さ': adjective('いい', 'ガル接続'),
-    'な さ': adjective('ない', 'ガル接続'),
-    'つまら なく': BORING,
-    'つまら なけれ': adjective('つまらない', '仮定形'),
-    'もっ た いない': adjective('もったいない'),
-    'しょう が ない': CANT_BE_HELPED,
-    'しょう が なかっ': CANT_BE_HELPED,
-    'しょうが ない': CANT_BE_HELPED,
-    'しょうが なく': CANT_BE_HELPED,
-    'しょうが なかっ': CANT_BE_HELPED,
-    '欲 深い': read('よくぶかい', adjective('欲深い')),
-    'や だ': { pos: '名詞', posDetail: ['形容動詞語幹'], lemma: 'いや' },
-    'き を つけ': TAKE_CARE,
-    'き を つける': TAKE_CARE,
-    'なく し': verb('なくす', '五段・サ行'),
-    '初め まして': read('はじめまして', PHRASE),
-    '初め まし て': read('はじめまして', PHRASE),
-    'あの う': PHRASE,
-    'じゃ あね': PHRASE,
-    'じゃあ ね': PHRASE,
-    'そっ か': PHRASE,
-    'おっ け ー': { ...PHRASE, lemma: 'オーケー' },
-    'や べ': { ...adjective('やばい', 'ガル接続'), after: /^[ーっ！!、。]/ },
-    どっか: { ...PRONOUN, lemma: 'どこか' },
-    'お は よー': { ...PHRASE, lemma: 'おはよう' },
-    'お は よ': { ...PHRASE, lemma: 'おはよう' },
-    ありがと: { ...PHRASE, lemma: 'ありがとう' },
-    'ありがと ー': { ...PHRASE, lemma: 'ありがとう' },
-    'お 休み なさい': { ...PHRASE, lemma: 'おやすみなさい' },
-    'お 疲れ': { ...PHRASE, lemma: 'お疲れさま', after: /^(?:[！!。ー〜～]|$)/ },
-    'お つかれ さま': { ...PHRASE, lemma: 'お疲れさま' },
-    // People draw out what they say: 行きまーす, 了解でーす.
-    'ま ー す': POLITE,
-    'で ー す': auxiliary('です', '特殊・デス', '基本形'),
-    よー: { ...particle('終助詞'), lemma: 'よ' },
-    ねー: { ...particle('終助詞'), lemma: 'ね' },
-    なー: { ...particle('終助詞'), lemma: 'なあ' },
-    'ん ち': { ...SUFFIX, lemma: 'うち' },
-    'スマート フォン': NOUN,
-    '二 重': read('にじゅう', NOUN),
-    '大 盛': read('おおもり', NOUN),
-    '並 盛': read('なみもり', NOUN),
-    '日当 たり': read('ひあたり', NOUN),
-    '何 よう 日': { ...read('なんようび', PRONOUN), lemma: '曜日' },
-    // さむっ！ says how cold it is.
-    'さ むっ': adjective('寒い', 'ガル接続'),
-    はやっ: { ...adjective('早い', 'ガル接続'), taken: /る$/, after: AT_END },
-    うまっ: { ...adjective('うまい', 'ガル接続'), taken: /る$/, after: AT_END },
-    七五三: read('しちごさん', NOUN),
-    '角 部屋': read('かどべや', NOUN),
-    '100 均': read('ひゃっきん', NOUN),
-    'Wi - Fi': read('わいふぁい', NOUN),
-    '声 がけ': read('こえがけ', DEED),
-    '長押 し': read('ながおし', DEED),
-    '二 度 寝': read('にどね', DEED),
-    '一方 通行': read('いっぽうつうこう', NOUN),
-    '熱 する': read('ねっする', verb('熱する', 'サ変・−スル', '基本形')),
-    '夜 更かし': read('よふかし', DEED),
-    '山手 線': read('やまのてせん', { pos: '名詞', posDetail: ['固有名詞', '一般'] }),
-    // だからあるはずだ says that something is there, and ある町 is a certain one.
-    ある: { ...verb('ある', '五段・ラ行', '基本形'), after: /^はず/ },
-    // A sign tells of free seats, 空席あり, and of no ant.
-    あり: { ...verb('ある', 'ラ変', '基本形'), after: /^(?![がをはもに])/ },
-    // とてもいい is good, and says nothing.
-    いい: {
-      ...adjective('いい', '基本形'),
-      conjugationType: '形容詞・イイ',
-      taken: /^[い言]う$/,
-      after: /^(?!ま[すしせ]|た[いくか]|ながら|つつ|方|出|始|、)/,
-    },
-    よし: { ...PHRASE, taken: /^(?:いい|由)$/, after: /^(?:[、。！!]|$)/ },
-    // A shop is closed right now, ただいま準備中, and nobody comes home.
-    ただいま: { ...NOW, after: NOT_HOME },
-    'ただ いま': { ...NOW, after: NOT_HOME },
-    // 食べるまえに手を洗う tells when, and nobody dances.
-    まえ: { ...TIME, lemma: '前', taken: /う$/, after: /^(?!ば)/ },
-    // これちょうだい asks for it, and 出たとこ is no bed.
-    ちょうだい: { ...DEED, lemma: '頂戴' },
-    とこ: { pos: '名詞', posDetail: ['非自立', '副詞可能'], lemma: 'ところ', after: /^(?!屋)/ },
-    // Oil is heated, 熱する, and has no fever.
-    熱し: { ...read('ねっし', verb('熱する', 'サ変・−スル', '連用形')), taken: /^熱す$/ },
-    // 十分おきに says how often, and has no open sea.
-    おき: { ...SUFFIX, lemma: 'おきに', after: /^[にの]/ },
-    // 今大会 is this contest; but 今勉強しています, now.
-    今: {
-      ...read('いま', TIME),
-      after: /^(?!大会|世紀|年度|学期|シーズン|シリーズ|国会|場所|[季期夏冬春秋次件般])/,
-    },
-    // 説明でよくわかりました says how well, and praises nothing.
-    よく: { ...ADVERB, taken: /^いい$/, after: /^(?:わか|分か|知|見え|聞こえ)/ },
-    // 正しく書く is correct, ただしく, and no まさしく.
-    正しく: { ...read('ただしく', adjective('正しい', '連用テ接続')), conjugationType: '形容詞・イ段' },
-    // ふるいお寺 is old, and musters nothing.
-    ふるい: { ...adjective('古い', '基本形'), taken: /^ふるう$/, after: /^(?![またつ]|なが)/ },
-    // A race is run over 百メートル走.
-    走: { ...read('そう', SUFFIX), taken: /^走る$/ },
-    押入れ: { ...NOUN, taken: /^押入る$/ },
-    // 風が強いそうです forces nobody.
-    強い: { ...adjective('強い', '基本形'), taken: /^強いる$/, after: /^(?![てたらるまず])/ },
-    長けれ: { ...read('ながけれ', adjective('長い', '仮定形')), taken: /^長ける$/, after: IF },
-    白けれ: { ...read('しろけれ', adjective('白い', '仮定形')), taken: /^白ける$/, after: IF },
-    かわい: { ...adjective('かわいい', 'ガル接続'), taken: /く$/, after: TOO_MUCH },
-    正し: { ...read('ただし', adjective('正しい', 'ガル接続')), taken: /^正す$/, after: TOO_MUCH },
-    おかし: { ...adjective('おかしい', 'ガル接続'), taken: /す$/, after: TOO_MUCH },
-    // In talk people say 来れる for 来られる.
-    来れ: { ...verb('来る', '一段', '連用形'), taken: /^来れる$/ },
-    来れる: verb('来る', '一段', '基本形'),
-    出ろ: read('でろ', verb('出る', '一段', '命令ｒｏ')),
-  }),
-);
+const MISTAKEN = toPieces({
+  'かも しれ': MAYBE,
+  'か も しれ': MAYBE,
+  // 今日はここまでにします stops here, and has no deadline.
+  'まで に': { ...particle('格助詞', '連語'), after: /^(?!す[るれ]|し[またてよ])/ },
+  // 眠いんだもん has no gate.
+  もん: {
+    pos: '名詞',
+    posDetail: ['非自立', '一般'],
+    lemma: 'だもん',
+    after: /^(?:ね|な|[、。！!？?…]|$)/,
+  },
+  'に よる と': particle('格助詞', '連語'),
+  'たま に': ADVERB,
+  'いつ でも': ADVERB,
+  'なん で': ADVERB,
+  'まあ まあ': ADVERB,
+  'もしか し たら': ADVERB,
+  'ついで に': ADVERB,
+  'ひょっと し て': ADVERB,
+  'そう いえ ば': CONJUNCTION,
+  // それじゃない isn't that one.
+  'それ じゃ': WELL_THEN,
+  'それ じゃあ': WELL_THEN,
+  // いくつか分かりますか asks how many.
+  'いくつ か': { ...PRONOUN, after: /^(?![わ分知教聞な]|です|[。？?、]|$)/ },
+  'とんでも ない': adjective('とんでもない'),
+  'とんでも なく': adjective('とんでもない', '連用テ接続'),
+  'おかげ さま で': ADVERB,
+  'おかげ さ まで': ADVERB,
+  '代わる 代わる': read('かわるがわる', ADVERB),
+  '今 もっ て': { ...read('いまもって', ADVERB), after: /^(?![行いき来くる])/ },
+  // その上に stands on top of it.
+  'その 上': { ...read('そのうえ', CONJUNCTION), after: /^(?![のにをはがでへもかと]|です|だ)/ },
+  '成る 程': read('なるほど', PHRASE),
+  'この 頃': read('このごろ', TIME),
+  '先 ほど': read('さきほど', TIME),
+  '日 中': read('にっちゅう', TIME),
+  '誰 に も': read('だれにも', PRONOUN),
+  '誰 でも': PRONOUN,
+  'い つ': PRONOUN,
+  'なん でも': PRONOUN,
+  'なん で も': PRONOUN,
+  '何 でも': read('なんでも', ANYTHING),
+  'よ さ': adjective('いい', 'ガル接続'),
+  'な さ': adjective('ない', 'ガル接続'),
+  'つまら なく': BORING,
+  'つまら なけれ': adjective('つまらない', '仮定形'),
+  'もっ た いない': adjective('もったいない'),
+  'しょう が ない': CANT_BE_HELPED,
+  'しょう が なかっ': CANT_BE_HELPED,
+  'しょうが ない': CANT_BE_HELPED,
+  'しょうが なく': CANT_BE_HELPED,
+  'しょうが なかっ': CANT_BE_HELPED,
+  '欲 深い': read('よくぶかい', adjective('欲深い')),
+  'や だ': { pos: '名詞', posDetail: ['形容動詞語幹'], lemma: 'いや' },
+  'き を つけ': TAKE_CARE,
+  'き を つける': TAKE_CARE,
+  'なく し': verb('なくす', '五段・サ行'),
+  '初め まして': read('はじめまして', PHRASE),
+  '初め まし て': read('はじめまして', PHRASE),
+  'あの う': PHRASE,
+  'じゃ あね': PHRASE,
+  'じゃあ ね': PHRASE,
+  'そっ か': PHRASE,
+  'おっ け ー': { ...PHRASE, lemma: 'オーケー' },
+  'や べ': { ...adjective('やばい', 'ガル接続'), after: /^[ーっ！!、。]/ },
+  どっか: { ...PRONOUN, lemma: 'どこか' },
+  'お は よー': { ...PHRASE, lemma: 'おはよう' },
+  'お は よ': { ...PHRASE, lemma: 'おはよう' },
+  ありがと: { ...PHRASE, lemma: 'ありがとう' },
+  'ありがと ー': { ...PHRASE, lemma: 'ありがとう' },
+  'お 休み なさい': { ...PHRASE, lemma: 'おやすみなさい' },
+  'お 疲れ': { ...PHRASE, lemma: 'お疲れさま', after: /^(?:[！!。ー〜～]|$)/ },
+  'お つかれ さま': { ...PHRASE, lemma: 'お疲れさま' },
+  // People draw out what they say: 行きまーす, 了解でーす.
+  'ま ー す': POLITE,
+  'で ー す': auxiliary('です', '特殊・デス', '基本形'),
+  よー: { ...particle('終助詞'), lemma: 'よ' },
+  ねー: { ...particle('終助詞'), lemma: 'ね' },
+  なー: { ...particle('終助詞'), lemma: 'なあ' },
+  'ん ち': { ...SUFFIX, lemma: 'うち' },
+  'スマート フォン': NOUN,
+  '二 重': read('にじゅう', NOUN),
+  '大 盛': read('おおもり', NOUN),
+  '並 盛': read('なみもり', NOUN),
+  '日当 たり': read('ひあたり', NOUN),
+  '何 よう 日': { ...read('なんようび', PRONOUN), lemma: '曜日' },
+  // さむっ！ says how cold it is.
+  'さ むっ': adjective('寒い', 'ガル接続'),
+  はやっ: { ...adjective('早い', 'ガル接続'), taken: /る$/, after: AT_END },
+  うまっ: { ...adjective('うまい', 'ガル接続'), taken: /る$/, after: AT_END },
+  七五三: read('しちごさん', NOUN),
+  '角 部屋': read('かどべや', NOUN),
+  '100 均': read('ひゃっきん', NOUN),
+  'Wi - Fi': read('わいふぁい', NOUN),
+  '声 がけ': read('こえがけ', DEED),
+  '長押 し': read('ながおし', DEED),
+  '二 度 寝': read('にどね', DEED),
+  '一方 通行': read('いっぽうつうこう', NOUN),
+  '熱 する': read('ねっする', verb('熱する', 'サ変・−スル', '基本形')),
+  '夜 更かし': read('よふかし', DEED),
+  '山手 線': read('やまのてせん', { pos: '名詞', posDetail: ['固有名詞', '一般'] }),
+  // だからあるはずだ says that something is there, and ある町 is a certain one.
+  ある: { ...verb('ある', '五段・ラ行', '基本形'), after: /^はず/ },
+  // A sign tells of free seats, 空席あり, and of no ant.
+  あり: { ...verb('ある', 'ラ変', '基本形'), after: /^(?![がをはもに])/ },
+  // とてもいい is good, and says nothing.
+  いい: {
+    ...adjective('いい', '基本形'),
+    conjugationType: '形容詞・イイ',
+    taken: /^[い言]う$/,
+    after: /^(?!ま[すしせ]|た[いくか]|ながら|つつ|方|出|始|、)/,
+  },
+  よし: { ...PHRASE, taken: /^(?:いい|由)$/, after: /^(?:[、。！!]|$)/ },
+  // A shop is closed right now, ただいま準備中, and nobody comes home.
+  ただいま: { ...NOW, after: NOT_HOME },
+  'ただ いま': { ...NOW, after: NOT_HOME },
+  // 食べるまえに手を洗う tells when, and nobody dances.
+  まえ: { ...TIME, lemma: '前', taken: /う$/, after: /^(?!ば)/ },
+  // これちょうだい asks for it, and 出たとこ is no bed.
+  ちょうだい: { ...DEED, lemma: '頂戴' },
+  とこ: { pos: '名詞', posDetail: ['非自立', '副詞可能'], lemma: 'ところ', after: /^(?!屋)/ },
+  // Oil is heated, 熱する, and has no fever.
+  熱し: { ...read('ねっし', verb('熱する', 'サ変・−スル', '連用形')), taken: /^熱す$/ },
+  // 十分おきに says how often, and has no open sea.
+  おき: { ...SUFFIX, lemma: 'おきに', after: /^[にの]/ },
+  // 今大会 is this contest; but 今勉強しています, now.
+  今: {
+    ...read('いま', TIME),
+    after: /^(?!大会|世紀|年度|学期|シーズン|シリーズ|国会|場所|[季期夏冬春秋次件般])/,
+  },
+  // 説明でよくわかりました says how well, and praises nothing.
+  よく: { ...ADVERB, taken: /^いい$/, after: /^(?:わか|分か|知|見え|聞こえ)/ },
+  // 正しく書く is correct, ただしく, and no まさしく.
+  正しく: { ...read('ただしく', adjective('正しい', '連用テ接続')), conjugationType: '形容詞・イ段' },
+  // ふるいお寺 is old, and musters nothing.
+  ふるい: { ...adjective('古い', '基本形'), taken: /^ふるう$/, after: /^(?![またつ]|なが)/ },
+  // A race is run over 百メートル走.
+  走: { ...read('そう', SUFFIX), taken: /^走る$/ },
+  押入れ: { ...NOUN, taken: /^押入る$/ },
+  // 風が強いそうです forces nobody.
+  強い: { ...adjective('強い', '基本形'), taken: /^強いる$/, after: /^(?![てたらるまず])/ },
+  長けれ: { ...read('ながけれ', adjective('長い', '仮定形')), taken: /^長ける$/, after: IF },
+  白けれ: { ...read('しろけれ', adjective('白い', '仮定形')), taken: /^白ける$/, after: IF },
+  かわい: { ...adjective('かわいい', 'ガル接続'), taken: /く$/, after: TOO_MUCH },
+  正し: { ...read('ただし', adjective('正しい', 'ガル接続')), taken: /^正す$/, after: TOO_MUCH },
+  おかし: { ...adjective('おかしい', 'ガル接続'), taken: /す$/, after: TOO_MUCH },
+  // In talk people say 来れる for 来られる.
+  来れ: { ...verb('来る', '一段', '連用形'), taken: /^来れる$/ },
+  来れる: verb('来る', '一段', '基本形'),
+  出ろ: read('でろ', verb('出る', '一段', '命令ｒｏ')),
+});
 
-type Pieces = ReadonlyMap<string, Mistake | readonly Word[]>;
+interface Pieces {
+  words: ReadonlyMap<string, Mistake | readonly Word[]>;
+  /** The first of them, by which most words need no further look. */
+  first: ReadonlySet<string>;
+}
+
+function toPieces(words: Readonly<Record<string, Mistake | readonly Word[]>>): Pieces {
+  const first = Object.keys(words).map((pieces) => pieces.replace(/ .*/, ''));
+  return { words: new Map(Object.entries(words)), first: new Set(first) };
+}
 
 /** The longest first. */
 function readPieces(tokens: readonly StoredJapaneseToken[], known: Pieces): StoredJapaneseToken[] {
   const read: StoredJapaneseToken[] = [];
   for (let index = 0; index < tokens.length; ) {
-    const found = [4, 3, 2, 1].find((length) => findWords(tokens, index, index + length, known));
+    const canBegin = known.first.has(tokens[index]?.surface ?? '');
+    const found = canBegin
+      ? [4, 3, 2, 1].find((length) => findWords(tokens, index, index + length, known))
+      : undefined;
     const end = index + (found ?? 1);
     const words = found && findWords(tokens, index, end, known);
     read.push(...(words ? placeWords(words, tokens[index]?.start ?? 0) : tokens.slice(index, end)));
@@ -294,7 +302,7 @@ function findWords(
   known: Pieces,
 ): readonly Word[] | undefined {
   const parts = tokens.slice(start, end);
-  const found = known.get(parts.map(({ surface }) => surface).join(' '));
+  const found = known.words.get(parts.map(({ surface }) => surface).join(' '));
   if (!found || !('pos' in found)) return found;
   const { reading = parts.map((part) => part.reading).join(''), taken, after, ...kind } = found;
   const [{ lemma } = {}, ...others] = parts;

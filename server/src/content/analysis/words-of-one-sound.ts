@@ -337,7 +337,8 @@ export const readWordsOfOneSound = (
       const [after = ''] = sentencesOf(tokens.slice(index + 1, index + 8).map(view));
       return `${before}‹${surface}›${after}`;
     });
-    const [written] = rules.find(([, around]) => views.some((view) => around.test(view))) ?? [];
+    const seen = [...new Set(views)];
+    const [written] = rules.find(([, around]) => seen.some((view) => around.test(view))) ?? [];
     return written ? toWritten(token, written) : token;
   });
 

@@ -120,7 +120,18 @@ export const UNLIKELY: readonly [text: string, word: RegExp][] = [
   ['のみものは いかがですか', /‹[^›]*はい[^›]*›かが/],
 ];
 
-const ANY = new RegExp(UNLIKELY.map(([, { source }]) => source).join('|'));
-
 export const isUnlikely = (before: string, word: string, after: string): boolean =>
-  ANY.test(`${before}‹${word}›${after}`);
+  findRules(word.charAt(0)).test(`${before}‹${word}›${after}`);
+
+/** Thousands of words are asked for: each only meets the rules for what begins as it does. */
+const RULES = new Map<string, RegExp>();
+
+function findRules(first: string): RegExp {
+  const known = RULES.get(first);
+  if (known) return known;
+  const sources = UNLIKELY.map(([, { source }]) => source);
+  const own = sources.filter((source) => (/‹([ぁ-ゖ])/.exec(source)?.[1] ?? first) === first);
+  const rules = new RegExp(own.join('|'));
+  RULES.set(first, rules);
+  return rules;
+}
