@@ -95,11 +95,12 @@ function asUsuallyWritten(
   const { surface, pos, lemma } = token;
   // 食べすぎです is as flat as other nouns, and 食べすぎた falls.
   const isNoun =
-    surface === 'すぎ' && /^(?:$|です|でし|だ|[はがもにのを])/.test(tokens[index + 1]?.surface ?? '');
+    /^(すぎ|過ぎ)$/.test(surface) &&
+    /^(?:$|です|でし|だ|[はがもにのを])/.test(tokens[index + 1]?.surface ?? '');
   if (isNoun) return { ...token, pos: '名詞', posDetail: ['接尾', '一般'] };
   if (pos !== '名詞' || !lemma) return token;
-  // But the ご覧 of ご覧になる is only a part of it, and お返し falls otherwise than 返す.
-  const isPart = lemma.startsWith(surface) && /^[にがを]/.test(lemma.slice(surface.length));
+  // But the ご覧 of ご覧になる and the ところ of ところです are only a part of it, and お返し falls otherwise than 返す.
+  const isPart = lemma.startsWith(surface) && /^[にがをだ]/.test(lemma.slice(surface.length));
   const isPolite = /^お.*[^っん]$/.test(surface) && /[うくぐすつぬぶむる]$/.test(lemma);
   const usual = isPart || isPolite ? surface : lemma;
   return { ...token, surface: usual, lemma: usual };

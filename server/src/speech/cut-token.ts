@@ -2,7 +2,7 @@ import type { StoredJapaneseToken } from '@wendle/common';
 import { withoutVoice } from '../dictionary/character-readings';
 import type { AccentOf } from './accent-phrases';
 import { cutNumber, startsWithNumber } from './numbers';
-import { isTitle } from './suffix-accents';
+import { isSuffix } from './suffix-accents';
 
 /**
  * A long number rises and falls with each of its parts, and a compound whose accent nobody listed falls where its parts
@@ -48,8 +48,8 @@ function cutCompound(
   const isWord = (written: string, read: string) => accentOf(written, read) !== null;
   for (let end = surface.length - shortest; end > 0; end--) {
     const [first, last] = [surface.slice(0, end), surface.slice(end)];
-    // A single character is a suffix, as in 技術者, and so is the さん of 大家さん.
-    const detail = last.length === 1 || isTitle(last) ? '接尾' : '一般';
+    // A single character is a suffix, as in 技術者, and so are the さん of 大家さん and the 付き of 家具付き.
+    const detail = last.length === 1 || isSuffix(last) ? '接尾' : '一般';
     const posDetail = startsWithNumber(first) ? [detail, '助数詞'] : [detail];
     for (let place = reading.length - 1; place > 0; place--) {
       const [before, behind] = [reading.slice(0, place), reading.slice(place)];

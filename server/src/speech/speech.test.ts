@@ -100,7 +100,9 @@ test.each([
   // A noun keeps its fall before every form of する.
   ['評価された。招待されました。料理しながら', 'hyo↓oka sareta. sho↓otai sarema↓shIta. ryo↓ori shi nagara'],
   ['猫じゃありません。高すぎます。', 'ne↓ko ja arimase↓N. takasugima↓sU'],
-  ['働きすぎです。食べすぎた。', 'hatarakIsugide↓sU. tabesu↓gita'],
+  ['働きすぎです。食べ過ぎです。食べすぎた。', 'hatarakIsugide↓sU. tabe sugi de↓sU. tabesu↓gita'],
+  ['お邪魔します。今行くところです。', 'ojamashima↓sU. i↓ma ikU tokoro↓ desU'],
+  ['家具付きの部屋、偏差値', 'kagutsUki no heya, heNsa↓chi'],
   ['ありがとうございます。知ってる。', 'ari↓gatoo gozai ma↓sU. shiclteru'],
   // Two words side by side, and one more.
   ['毎日水を飲む。二つお願いします。', 'ma↓inichi mizu o no↓mu. fUtatsu onegai shima↓sU'],
@@ -148,7 +150,7 @@ test.each([
   ['いろは', 'いろは', 'iro↓ha'],
   ['じゃ', 'じゃ', 'ja'],
   ['持っていく', 'もっていく', 'mo↓clteiku'],
-  ['メイク落とし', 'メイクおとし', 'meikuotoshi'],
+  ['メイク落とし', 'メイクおとし', 'meikuo↓toshi'],
 ])('%s by itself sounds as in a sentence', async (text, reading, said) => {
   const analyser = { read: (text: string) => tokenizeJapanese(text), close: () => Promise.resolve() };
   const request = { kind: 'word', text, reading } as const;

@@ -6,7 +6,9 @@ const FLAT_SUFFIXES =
   /^([的語屋中げ鏡目性用側感品金方化型式場製産風別科課代色書派病村家後上順系版制先流分便発着党玉症体証状表票教法]|行き|向け|付き|つき|ぶり|どおり|ごろ|おきに?|すぎ|過ぎ|並み|気味)$/;
 
 /** These leave a phrase as it is, and those that fall at their end without a fall: 山田さん, 弟さん. */
-export const isTitle = (suffix: string): boolean => /^(さん|ちゃん|くん|君|様|さま|殿|氏)$/.test(suffix);
+const isTitle = (suffix: string): boolean => /^(さん|ちゃん|くん|君|様|さま|殿|氏)$/.test(suffix);
+
+export const isSuffix = (word: string): boolean => isTitle(word) || FLAT_SUFFIXES.test(word);
 
 /** Where a noun falls with a suffix. Most fall at the noun's end: 科学者. */
 export function withSuffix({ tokens, length, accent }: AccentPhrase, { token, morae }: SpokenToken): number {

@@ -182,7 +182,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   着: [{ from: 'ぎ', to: 'ちゃく', before: /[時分]$/ }],
   頃: [
     { from: 'ころ', to: 'ごろ', before: /この$/, after: /^(?!の)/ },
-    { from: 'ころ', to: 'ごろ', before: /[\d一二三四五六七八九十何](?:時半?|分|日|月|年)$/ },
+    { from: 'ころ', to: 'ごろ', before: /(?:いつ|[\d一二三四五六七八九十何](?:時半?|分|日|月|年))$/ },
   ],
   行き: [{ from: 'いき', to: 'ゆき', before: /[\p{Script=Han}ァ-ー]$/u }],
   四: [{ from: 'よん', to: 'し', after: /^、[五5５]/ }],
@@ -212,7 +212,9 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
   水: weekday('水曜日', 'すい', 'みず'),
   木: weekday('木曜日', 'もく', 'き'),
   土: weekday('土曜日', 'ど', 'つち'),
-  日: weekday('日曜日', 'にち', 'にち', 'ひ'),
+  日: [{ from: 'にち', to: 'じつ', before: /数$/ }, ...weekday('日曜日', 'にち', 'にち', 'ひ')],
+  日間: [{ from: 'にちかん', to: 'じつかん', before: /数$/ }],
+  遍: [{ from: 'ぺん', to: 'べん', before: /何$/ }],
   角: [
     { from: 'かく', to: 'つの', before: /(?:牛|鹿|鬼|羊|動物)(?:の|には?)$/ },
     { from: 'かく', to: 'つの', after: /^が.*本/ },
