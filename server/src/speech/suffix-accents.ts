@@ -3,7 +3,7 @@ import type { SpokenToken } from './spoken-token';
 
 /** These take every fall away: 歴史的, 十年ぶり, 三日後. */
 const FLAT_SUFFIXES =
-  /^([的語屋中げ鏡目性用側感品金方化型式場製産風別科課代色書派病村家後上順系版制先流分便発着党玉症体証状表票教法]|行き|向け|付き|つき|ぶり|どおり|ごろ|おきに?|すぎ|過ぎ|並み|気味)$/;
+  /^([的語屋中げ鏡目性用側感品金方化型式場製産風別科課代色書派病村家後上順系版制先流分便発着党玉症体証状表票教法]|行き|向け|付き|つき|ぶり|どおり|ごろ|おきに?|すぎ|過ぎ|並み|気味|っ(?:ぱな|放)し)$/;
 
 /** These leave a phrase as it is, and those that fall at their end without a fall: 山田さん, 弟さん. */
 const isTitle = (suffix: string): boolean => /^(さん|ちゃん|くん|君|様|さま|殿|氏)$/.test(suffix);
