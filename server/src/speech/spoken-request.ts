@@ -63,5 +63,8 @@ function toToken(surface: string, reading: string, entry: Entry | null = null): 
   const isVerb = /(?<!suru|auxiliary) verb/.test(kind);
   const ending = surface.length > 1 ? '接続詞' : '助詞';
   const pos = /[はへ]$/.test(surface) && kind !== 'noun' ? ending : isVerb ? '動詞' : '名詞';
-  return { surface, start: 0, reading, pos };
+  // つき is first of all 月, as on its page.
+  const known = entry?.written === surface ? entry.readings : [];
+  const lemma = known.find((word) => isSameKanaReading(word.reading, reading))?.written ?? surface;
+  return { surface, start: 0, reading, pos, ...(lemma !== surface && { lemma }) };
 }
