@@ -15,6 +15,7 @@ const PARTICLE_FALLS: Readonly<Record<string, number>> = {
   において: 2,
   より: 1,
   しか: 1,
+  かどうか: 2,
   さえ: 1,
   すら: 1,
   こそ: 1,

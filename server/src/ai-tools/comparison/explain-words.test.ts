@@ -47,3 +47,8 @@ test.each([
   const words = explainWords(dictionary, await tokenizeJapanese(text, []), 'en');
   expect(words.find(({ word }) => word.surface === 'と')?.note).toBe(`と: ${meaning}`);
 });
+
+test.each(['学生じゃありません。', '学生ではありません。'])('the あり of %s only denies', async (text) => {
+  const words = explainWords(dictionary, await tokenizeJapanese(text, []), 'en');
+  expect(words.find(({ word }) => word.surface === 'ありません')?.note).toBe('ありません: “not”');
+});

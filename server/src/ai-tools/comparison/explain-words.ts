@@ -48,7 +48,9 @@ export function explainWords(
     const own = senseIn(words, index, meaning);
     const sense = firstOf(own);
     if (isParticle) {
-      const ending = word.pos === '助詞' ? null : ENDINGS[word.lemma]?.[language];
+      // The あり of 学生じゃありません only denies.
+      const ending =
+        word.pos === '助詞' ? null : ENDINGS[word.pos === '動詞' ? 'ない' : word.lemma]?.[language];
       const does = ending ?? own.replaceAll(' | ', '; ');
       return { word, form, meaning, isParticle, note: `${word.surface}: ${does}` };
     }

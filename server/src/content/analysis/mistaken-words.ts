@@ -42,6 +42,8 @@ const COME = { ...verb('くる', 'カ変・クル', '連用形'), posDetail: ['�
 const WILL = word('う', auxiliary('う', '不変化型', '基本形'));
 const POLITE = auxiliary('ます', '特殊・マス', '基本形');
 const POLITELY = word('お', POLITE_PREFIX);
+const SEEMING = word('そう', { pos: '名詞', posDetail: ['接尾', '助動詞語幹'], lemma: 'そうだ' });
+const BAD = word('まず', adjective('まずい', 'ガル接続'));
 
 function asked(deed: string, reading: string): Word[] {
   const seems = { pos: '名詞', posDetail: ['非自立', '助動詞語幹'] };
@@ -62,6 +64,11 @@ const CUT_ANEW = toPieces({
   'で たん': [word('で', { ...verb('でる', '一段', '連用形'), posDetail: ['非自立'] }), ...WAS],
   // Who says しなよ wants it done, and sells no goods.
   'しな よ': [DO, word('な', particle('終助詞')), word('よ', particle('終助詞'))],
+  // 来そう and 熱そう tell how it looks.
+  '来そ う': [word('来', verb('来る', 'カ変・来ル', '連用形'), 'き'), SEEMING],
+  '熱そ う': [word('熱', adjective('熱い', 'ガル接続'), 'あつ'), SEEMING],
+  'まず そう な': [BAD, SEEMING, word('な', auxiliary('だ', '特殊・ダ', '体言接続'))],
+  大学前: [word('大学', NOUN, 'だいがく'), word('前', TIME, 'まえ')],
   お気: [POLITELY, word('気', NOUN, 'き')],
   // Who says 行く行く！ comes at once, and not someday.
   行く行く: [GO, GO],
@@ -176,6 +183,15 @@ const MISTAKEN = toPieces({
   '初め まして': read('はじめまして', PHRASE),
   '初め まし て': read('はじめまして', PHRASE),
   'あの う': PHRASE,
+  // Who looks for words says あの、 and ええと、, and points at nothing.
+  あの: { ...PHRASE, lemma: 'あのう', after: /^[、…]/ },
+  あれ: { ...PHRASE, lemma: 'あれっ', after: /^[？?]/ },
+  おや: { ...PHRASE, taken: /^親$/, after: /^[、？?！!…]/ },
+  // ほっといて wants to be left alone, and nothing dug.
+  ほっ: { ...verb('放っておく', '五段・カ行イ音便', '連用タ接続'), taken: /^掘る$/, after: /^と[いけ]/ },
+  'え えと': { ...PHRASE, lemma: 'ええと' },
+  'えっ と': { ...PHRASE, after: /^[、…。]/ },
+  'ええ っと': { ...PHRASE, lemma: 'ええと' },
   'じゃ あね': PHRASE,
   'じゃあ ね': PHRASE,
   'そっ か': PHRASE,
@@ -187,6 +203,7 @@ const MISTAKEN = toPieces({
   ありがと: { ...PHRASE, lemma: 'ありがとう' },
   'ありがと ー': { ...PHRASE, lemma: 'ありがとう' },
   'お 休み なさい': { ...PHRASE, lemma: 'おやすみなさい' },
+  'お 大事 に': { ...PHRASE, after: /^ね/ },
   'お 疲れ': { ...PHRASE, lemma: 'お疲れさま', after: /^(?:[！!。ー〜～]|$)/ },
   'お つかれ さま': { ...PHRASE, lemma: 'お疲れさま' },
   // People draw out what they say: 行きまーす, 了解でーす.
@@ -252,7 +269,7 @@ const MISTAKEN = toPieces({
     ...adjective('いい', '基本形'),
     conjugationType: '形容詞・イイ',
     taken: /^[い言]う$/,
-    after: /^(?!ま[すしせ]|た[いくか]|ながら|つつ|方|出|始|、)/,
+    after: /^(?!ま[すしせ]|た[いくか]|ながら|つつ|方|出|始|すぎ|にく|やす|、)/,
   },
   よし: { ...PHRASE, taken: /^(?:いい|由)$/, after: /^(?:[、。！!]|$)/ },
   // A shop is closed right now, ただいま準備中, and nobody comes home.
@@ -263,6 +280,23 @@ const MISTAKEN = toPieces({
   // これちょうだい asks for it, and 出たとこ is no bed.
   ちょうだい: { ...DEED, lemma: '頂戴' },
   とこ: { pos: '名詞', posDetail: ['非自立', '副詞可能'], lemma: 'ところ', after: /^(?!屋)/ },
+  // Who doesn't know 行くかどうか begs for nothing, as どうかお願いします does.
+  'か どうか': particle('副助詞'),
+  'か どう か': particle('副助詞'),
+  'どう か': { ...ADVERB, after: /^(?:お願|おねが|お許)/ },
+  'と は いえ': CONJUNCTION,
+  // 簡単とはいっても has nobody come in.
+  'と はいっ て も': {
+    ...CONJUNCTION,
+    lemma: 'といっても',
+    after: /^(?!いい|よ[いろ]|大丈夫|だいじょうぶ|かま)/,
+  },
+  'それ な': { ...PHRASE, after: /^(?:[ー〜、。！!]|$)/ },
+  'それ なー': { ...PHRASE, lemma: 'それな' },
+  もうちょい: { ...ADVERB, lemma: 'もうちょっと' },
+  '入 店': read('にゅうてん', DEED),
+  // このつまみを回す turns a knob, and pinches nothing.
+  つまみ: { ...NOUN, taken: /^つまむ$/, after: /^[をがは]/ },
   // Oil is heated, 熱する, and has no fever.
   熱し: { ...read('ねっし', verb('熱する', 'サ変・−スル', '連用形')), taken: /^熱す$/ },
   // 十分おきに says how often, and has no open sea.
@@ -287,6 +321,9 @@ const MISTAKEN = toPieces({
   白けれ: { ...read('しろけれ', adjective('白い', '仮定形')), taken: /^白ける$/, after: IF },
   かわい: { ...adjective('かわいい', 'ガル接続'), taken: /く$/, after: TOO_MUCH },
   正し: { ...read('ただし', adjective('正しい', 'ガル接続')), taken: /^正す$/, after: TOO_MUCH },
+  // What tastes bad, まずそう, comes first in nothing.
+  まず: { ...adjective('まずい', 'ガル接続'), after: /^(?:すぎ|過ぎ|そう(?:だ|[。、！!？?]|$))/ },
+  'まず かっ': adjective('まずい', '連用タ接続'),
   おかし: { ...adjective('おかしい', 'ガル接続'), taken: /す$/, after: TOO_MUCH },
   // In talk people say 来れる for 来られる.
   来れ: { ...verb('来る', '一段', '連用形'), taken: /^来れる$/ },

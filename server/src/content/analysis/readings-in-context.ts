@@ -272,6 +272,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       lemma: '開く',
     },
   ],
+  放つ: [{ from: 'はな', to: 'ほう', after: /^(?:てお|と[いけく])/, lemma: '放っておく' }],
   // 春嫌い, said in a chat, dislikes spring.
   嫌い: [{ from: 'ぎら', to: 'きら', before: /(?<![人女男強])$/, after: /^(?:$|です|だ|なん)/ }],
   弾ける: [{ from: 'はじ', to: 'ひ', within: /ピアノ|ギター|バイオリン|楽器|曲/ }],
@@ -320,7 +321,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
       from: 'ひら',
       to: 'あ',
       before:
-        /(?:ドア|戸|扉|窓|門|[店屋館局院堂園]|ふた|口|目|鍵|箱|かばん|銀行|市場|スーパー|デパート|コンビニ|レストラン|玄関)(?:[がはも][^がを]*)?$/,
+        /(?:ドア|戸|扉|窓|門|[店屋館局院堂園]|ふた|穴|口|目|鍵|箱|かばん|銀行|市場|スーパー|デパート|コンビニ|レストラン|玄関)(?:[がはも][^がを]*)?$/,
       after: /^(?!れ)/,
     },
     { from: 'ひら', to: 'あ', after: /^(?:て?い?[るた])お?(?:店|窓|ドア|戸|扉|門|席)/ },

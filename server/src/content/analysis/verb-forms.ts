@@ -123,7 +123,7 @@ function readUnnamed(
       /^(?:分|わ)か(?:らな|りませ)(?!いこと)/.test(rest.join('')) ||
       (/^[はが]$/.test(tokens[place - 1]?.surface ?? '') && /^(?:$|[。、？?をと分わ知])/.test(next));
     return (
-      /^(?:何|誰|だれ|どこ)$/.test(who?.surface ?? '') &&
+      /^(?:何|なに|誰|だれ|どこ)$/.test(who?.surface ?? '') &&
       (particle?.surface === 'か'
         ? !isAsked
         : particle?.surface === 'も' && next !== 'が' && who?.surface !== 'どこ')
@@ -133,7 +133,8 @@ function readUnnamed(
   if (!isCut(index)) return [token];
   const { surface, start } = token;
   const particle = tokens[index + 1]?.surface ?? '';
-  const lemma = surface === 'だれ' ? { lemma: `誰${particle}` } : {};
+  const kanji = { だれ: '誰', なに: '何' }[surface];
+  const lemma = kanji ? { lemma: kanji + particle } : {};
   const reading = ({ 何: 'なに', 誰: 'だれ' }[surface] ?? surface) + particle;
   return [
     { surface: surface + particle, start, reading, ...lemma, pos: '名詞', posDetail: ['代名詞', '一般'] },
