@@ -273,6 +273,7 @@ const RULES: Readonly<Record<string, readonly ContextRule[]>> = {
     },
   ],
   放つ: [{ from: 'はな', to: 'ほう', after: /^(?:てお|と[いけく])/, lemma: '放っておく' }],
+  朝: [{ from: 'ちょう', to: 'あさ', after: /^日本/ }],
   // 春嫌い, said in a chat, dislikes spring.
   嫌い: [{ from: 'ぎら', to: 'きら', before: /(?<![人女男強])$/, after: /^(?:$|です|だ|なん)/ }],
   弾ける: [{ from: 'はじ', to: 'ひ', within: /ピアノ|ギター|バイオリン|楽器|曲/ }],
