@@ -1,6 +1,18 @@
 import { baseOfPotential, hasKanji, isKanaOnly, potentialOf, type StoredJapaneseToken } from '@wendle/common';
 import type { KnownReadings } from './known-words';
-import { adjective, applyRules, auxiliary, lemmaOf, placeWords, verb, word } from './words';
+import {
+  adjective,
+  applyRules,
+  auxiliary,
+  joinTwo,
+  lemmaOf,
+  PRONOUN,
+  particle,
+  placeWords,
+  textOf,
+  verb,
+  word,
+} from './words';
 
 /** Cuts and names forms of verbs that the analyser takes for those of others. */
 export const correctVerbForms = (
@@ -33,43 +45,36 @@ export const correctVerbForms = (
   ]);
 
 /** 買っちゃいました and 遊んじゃった say that it is done, and tell of nobody who is there. */
-function readDone(
-  token: StoredJapaneseToken,
-  index: number,
-  tokens: readonly StoredJapaneseToken[],
-): StoredJapaneseToken[] {
-  const isCut = (place: number): boolean => {
-    const [word, next, after] = tokens.slice(Math.max(place, 0), place + 3);
-    const isContracted = /^(?:ちゃ|じゃ)$/.test(word?.surface ?? '') && word?.posDetail?.[0] === '接続助詞';
+const readDone = joinTwo(
+  (tokens, place) => {
+    const word = tokens[place];
+    const next = tokens[place + 1]?.surface ?? '';
     return (
-      isContracted &&
-      (/^[うっ]$/.test(next?.surface ?? '') || (next?.surface === 'い' && lemmaOf(after) === 'ます'))
+      /^(?:ちゃ|じゃ)$/.test(word?.surface ?? '') &&
+      word?.posDetail?.[0] === '接続助詞' &&
+      (/^[うっ]$/.test(next) || (next === 'い' && lemmaOf(tokens[place + 2]) === 'ます'))
     );
-  };
-  if (isCut(index - 1)) return [];
-  if (!isCut(index)) return [token];
-  const surface = token.surface + (tokens[index + 1]?.surface ?? '');
-  const done = verb(`${token.surface}う`, '五段・ワ行促音便', tokens[index + 1]?.conjugationForm);
-  return [{ ...done, surface, start: token.start, reading: surface, posDetail: ['非自立'] }];
-}
+  },
+  (surface, second) =>
+    word(surface, {
+      ...verb(`${surface.slice(0, -1)}う`, '五段・ワ行促音便', second?.conjugationForm),
+      posDetail: ['非自立'],
+    }),
+);
 
 /** 日曜日なのに, 高いのに and 買ったのに say "although", and only 赤いのにする chooses the one that is red. */
-function readDespite(
-  token: StoredJapaneseToken,
-  index: number,
-  tokens: readonly StoredJapaneseToken[],
-): StoredJapaneseToken[] {
-  const isCut = (place: number): boolean => {
-    const [before, thing, to, after] = place < 1 ? [] : tokens.slice(place - 1, place + 3);
+const readDespite = joinTwo(
+  (tokens, place) => {
+    if (tokens[place]?.surface !== 'の' || tokens[place + 1]?.surface !== 'に') return false;
+    const before = tokens[place - 1];
     const isQuality =
       /^(?:形容詞|助動詞)$/.test(before?.pos ?? '') || /^(?:[あい]る|[てで]る)$/.test(lemmaOf(before));
-    const isChoice = /^(?:する|決める|なる|気|気づく|似る|比べる)$|[変替換]える$/.test(lemmaOf(after));
-    return isQuality && thing?.surface === 'の' && to?.surface === 'に' && !isChoice;
-  };
-  if (isCut(index - 1)) return [];
-  const despite = { surface: 'のに', reading: 'のに', pos: '助詞', posDetail: ['接続助詞'] };
-  return [isCut(index) ? { ...despite, start: token.start } : token];
-}
+    return isQuality && !CHOICE.test(lemmaOf(tokens[place + 2]));
+  },
+  (surface) => word(surface, particle('接続助詞')),
+);
+
+const CHOICE = /^(?:する|決める|なる|気|気づく|似る|比べる)$|[変替換]える$/;
 
 /** ここにいたい hurts nobody, 日本にきたい expects nothing, and テニスをしたがっている obeys nobody. */
 const WISHES = [
@@ -110,36 +115,23 @@ function readSomebody(
 }
 
 /** 何か食べる eats something, and 誰もいない has nobody; but これは何か分かる and 誰か分からない know what or who it is. */
-function readUnnamed(
-  token: StoredJapaneseToken,
-  index: number,
-  tokens: readonly StoredJapaneseToken[],
-): StoredJapaneseToken[] {
-  const isCut = (place: number): boolean => {
-    const [who, particle, after] = place < 0 ? [] : tokens.slice(place, place + 3);
-    const next = after?.surface ?? '';
-    const rest = tokens.slice(place + 2, place + 6).map((token) => token.surface);
+const readUnnamed = joinTwo(
+  (tokens, place) => {
+    const who = tokens[place]?.surface ?? '';
+    const or = tokens[place + 1]?.surface;
+    const next = tokens[place + 2]?.surface ?? '';
+    if (!/^(?:何|なに|誰|だれ|どこ)$/.test(who)) return false;
+    if (or === 'も') return next !== 'が' && who !== 'どこ';
     const isAsked =
-      /^(?:分|わ)か(?:らな|りませ)(?!いこと)/.test(rest.join('')) ||
+      /^(?:分|わ)か(?:らな|りませ)(?!いこと)/.test(textOf(tokens.slice(place + 2, place + 6))) ||
       (/^[はが]$/.test(tokens[place - 1]?.surface ?? '') && /^(?:$|[。、？?をと分わ知])/.test(next));
-    return (
-      /^(?:何|なに|誰|だれ|どこ)$/.test(who?.surface ?? '') &&
-      (particle?.surface === 'か'
-        ? !isAsked
-        : particle?.surface === 'も' && next !== 'が' && who?.surface !== 'どこ')
-    );
-  };
-  if (isCut(index - 1)) return [];
-  if (!isCut(index)) return [token];
-  const { surface, start } = token;
-  const particle = tokens[index + 1]?.surface ?? '';
-  const kanji = { だれ: '誰', なに: '何' }[surface];
-  const lemma = kanji ? { lemma: kanji + particle } : {};
-  const reading = ({ 何: 'なに', 誰: 'だれ' }[surface] ?? surface) + particle;
-  return [
-    { surface: surface + particle, start, reading, ...lemma, pos: '名詞', posDetail: ['代名詞', '一般'] },
-  ];
-}
+    return or === 'か' && !isAsked;
+  },
+  (surface) => {
+    const lemma = surface.replace('だれ', '誰').replace('なに', '何');
+    return word(surface, { ...PRONOUN, lemma }, surface.replace('誰', 'だれ').replace('何', 'なに'));
+  },
+);
 
 /**
  * In 学生じゃありません nobody is, as in 学生ではありません; the ん of ございません explains nothing; 座らないで asks as
@@ -331,17 +323,18 @@ function readUnable(
 ): StoredJapaneseToken[] {
   const { start, conjugationForm } = token;
   const before = tokens[index - 1];
-  const isCut = (verb?: StoredJapaneseToken, next?: StoredJapaneseToken) =>
-    /^(?:命令ｅ|仮定形)$/.test(verb?.conjugationForm ?? '') && lemmaOf(next) === 'ない';
   const isOn = lemmaOf(before) === 'でる' && lemmaOf(token) === 'ない';
-  if (isCut(token, tokens[index + 1]))
+  if (isOrderWithNot(token, tokens[index + 1]))
     return [{ ...token, ...verb(potentialOf(lemmaOf(token)), '一段', '未然形') }];
-  if (!isCut(before, token) && !isOn) return [token];
+  if (!isOrderWithNot(before, token) && !isOn) return [token];
   return placeWords(
     [word(token.surface, auxiliary('ない', '特殊・ナイ', conjugationForm ?? '基本形'))],
     start,
   );
 }
+
+const isOrderWithNot = (verb?: StoredJapaneseToken, next?: StoredJapaneseToken): boolean =>
+  /^(?:命令ｅ|仮定形)$/.test(verb?.conjugationForm ?? '') && lemmaOf(next) === 'ない';
 
 /** 書け！ is an order to write: who can write says more. And お茶をください asks, as 来てください does. */
 function readCommand(
@@ -429,8 +422,6 @@ function readComing(
   index: number,
   tokens: readonly StoredJapaneseToken[],
 ): StoredJapaneseToken {
-  const isCutLate = (came?: StoredJapaneseToken, next?: StoredJapaneseToken) =>
-    /^来[らさ]$/.test(came?.surface ?? '') && /^(?:れる|せる)$/.test(lemmaOf(next));
   const [before, next] = [tokens[index - 1], tokens[index + 1]];
   if (isCutLate(token, next))
     return { ...token, surface: '来', reading: 'こ', lemma: '来る', conjugationType: 'カ変・来ル' };
@@ -445,6 +436,9 @@ function readComing(
     ...(lemma && { lemma: sound + lemma }),
   };
 }
+
+const isCutLate = (came?: StoredJapaneseToken, next?: StoredJapaneseToken): boolean =>
+  /^来[らさ]$/.test(came?.surface ?? '') && /^(?:れる|せる)$/.test(lemmaOf(next));
 
 /** 行って is いって, also along a road, unless something is held or carried out: 会議を行って. */
 function readGoing(

@@ -76,6 +76,19 @@ export type Rule = (
   known: KnownReadings,
 ) => StoredJapaneseToken | StoredJapaneseToken[];
 
+/** Makes one word of two that stand side by side. */
+export const joinTwo =
+  (
+    areOne: (tokens: readonly StoredJapaneseToken[], place: number) => boolean,
+    join: (surface: string, second: StoredJapaneseToken | undefined) => Word,
+  ): Rule =>
+  (token, index, tokens) => {
+    if (areOne(tokens, index - 1)) return [];
+    if (!areOne(tokens, index)) return token;
+    const second = tokens[index + 1];
+    return placeWords([join(token.surface + (second?.surface ?? ''), second)], token.start);
+  };
+
 /** One after the other: each rule sees what the ones before made of the text. */
 export const applyRules = (
   tokens: readonly StoredJapaneseToken[],

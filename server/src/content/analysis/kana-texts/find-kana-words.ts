@@ -23,8 +23,8 @@ export function findKanaWords(
   words: KanaWords,
   text: string,
   blanks: ReadonlySet<number>,
+  lattice = findPossible(analyser, text),
 ): { words: FoundWord[]; cost: number } {
-  const lattice = analyser.getLattice(text) as Lattice;
   const ends = findEnds(text, blanks);
   const costOfMistake = (start: number, end: number, word = text.slice(start, end)): number => {
     const before = `${text.charAt(start - 1)}${blanks.has(start) ? ' ' : ''}`;
@@ -89,9 +89,12 @@ export function findKanaWords(
   return { words: path.flatMap((node) => toFound(node, analyser)), cost };
 }
 
-/** How unlikely the analyser by itself finds a text. */
-export const costOfText = (analyser: Analyser, text: string): number =>
-  search(analyser, analyser.getLattice(text) as Lattice).cost;
+/** All that the analyser by itself could find in a text. */
+export const findPossible = (analyser: Analyser, text: string): Lattice =>
+  analyser.getLattice(text) as Lattice;
+
+/** How unlikely the likeliest of it is. */
+export const costOf = (analyser: Analyser, lattice: Lattice): number => search(analyser, lattice).cost;
 
 function search(analyser: Analyser, lattice: Lattice): { path: readonly Node[]; cost: number } {
   const path: readonly Node[] = analyser.viterbi_searcher.search(lattice);

@@ -1,7 +1,7 @@
 import { containsHiragana, hasKanji, isKanaOnly, toHiragana, toKatakana } from '@wendle/common';
 import type { IpadicFeatures, Tokenizer } from 'kuromoji';
 import type { Analyser } from './analyser-words';
-import { costOfText, type FoundWord, findKanaWords } from './find-kana-words';
+import { costOf, type FoundWord, findKanaWords, findPossible } from './find-kana-words';
 import { collectKanaWords, type KanaWords, kindOf } from './kana-words';
 import { hasLooseKana } from './loose-kana';
 import { readUsualWords } from './usual-words';
@@ -56,8 +56,11 @@ export async function openKanaReader(tokenizer: Tokenizer<IpadicFeatures>): Prom
   /** Among many kanji, too, some write in kana what the analyser knows in kanji alone: 駅前のかべ. */
   const readMixed = (text: string): IpadicFeatures[] => {
     const read = analyser.tokenize(text);
-    const isClearer = () =>
-      costOfText(analyser, text) - findKanaWords(analyser, words, text, NO_BLANKS).cost > COST_OF_DOUBT;
+    const isClearer = () => {
+      const possible = findPossible(analyser, text);
+      const cost = costOf(analyser, possible);
+      return cost - findKanaWords(analyser, words, text, NO_BLANKS, possible).cost > COST_OF_DOUBT;
+    };
     return hasLooseKana(read, words) && isClearer() ? readSentence(text) : read;
   };
 
