@@ -53,11 +53,20 @@ test.each<[string, [timeZone: string, time: string, reads?: false][], streak: nu
     2,
   ],
   [
-    'and with a stop on the way',
+    'and with a stop on the way, a day before the app is opened again',
     [
       ['Europe/London', '03-08T18:00Z'],
-      ['Asia/Singapore', '03-09T18:00+08:00', false],
-      ['Australia/Sydney', '03-10T08:00+11:00'],
+      ['Asia/Singapore', '03-09T17:00+08:00', false],
+      ['Australia/Sydney', '03-10T21:00+11:00'],
+    ],
+    2,
+  ],
+  [
+    'and after a night far to the west',
+    [
+      ['Asia/Tokyo', '03-08T08:00+09:00'],
+      ['America/Los_Angeles', '03-08T11:00-07:00', false],
+      ['Asia/Tokyo', '03-10T16:00+09:00'],
     ],
     2,
   ],

@@ -50,12 +50,13 @@ async function noteTimeZone(
   await database.updateTable('user').set({ timeZone: here }).where('id', '=', userId).execute();
   if (known === null) return;
   const { now, today, startOf } = clockIn(here);
-  // A flight may have had a stop.
-  const dayBefore = new Date(Date.parse(now) - 24 * HOUR_MS).toISOString();
-  const journeys = await readJourneys(database, userId);
-  const from = journeys.find(({ until }) => until > dayBefore)?.timeZone ?? known;
-  const hoursAhead = (Date.parse(clockIn(from).startOf(today)) - Date.parse(startOf(today))) / HOUR_MS;
-  const lostDay = hoursAhead >= LOST_DAY_HOURS ? addDays(today, -1) : null;
+  const dayBefore = addDays(today, -1);
+  // A flight may have had a stop, where the app was opened.
+  const recent = (await readJourneys(database, userId)).filter(({ until }) => until > startOf(dayBefore));
+  const from = [known, ...recent.map(({ timeZone }) => timeZone)];
+  const begins = Math.max(...from.map((timeZone) => Date.parse(clockIn(timeZone).startOf(today))));
+  const hoursAhead = (begins - Date.parse(startOf(today))) / HOUR_MS;
+  const lostDay = hoursAhead >= LOST_DAY_HOURS ? dayBefore : null;
   await database
     .insertInto('earlierTimeZone')
     .values({ userId, until: now, timeZone: known, lostDay })
