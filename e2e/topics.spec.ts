@@ -32,6 +32,17 @@ test('a topic is saved at once, and its count follows each single word', async (
   await button(page, 'Save all, 75/76 saved').click();
   await expect(button(page, 'All saved')).toBeVisible();
   await expect.poll(savedWords).toBe(76);
+
+  await button(page, 'Remove 天気 from my words').click();
+  await expect(button(page, 'Save all, 75/76 saved')).toBeVisible();
+  await page.route('**/vocabulary/topics/**', (route) =>
+    route.fulfill({ status: 400, json: { json: { code: 'BAD_REQUEST' } } }),
+  );
+  const counted = page.waitForResponse('**/vocabulary/topics/savedWords*');
+  await button(page, 'Save all, 75/76 saved').click();
+  await counted;
+  await page.waitForTimeout(500);
+  await expect(button(page, 'Save all, 75/76 saved')).toBeVisible();
 });
 
 test('typing practice takes over the words of a large topic', async ({ page }) => {

@@ -39,7 +39,7 @@ export function useNextArticle({ articleId, chain, fallback, enabled = true }: N
   const signedIn = status === 'authenticated';
   const localDate = useLocalDate();
   const language = useLearningLanguage();
-  const { data, isSuccess, isPending } = useQuery({
+  const { data, isPending } = useQuery({
     queryKey: ['reader-next', user?.id, localDate, articleId, language],
     queryFn: ({ signal }) =>
       mobileRpc.app.today.nextArticles(
@@ -53,8 +53,8 @@ export function useNextArticle({ articleId, chain, fallback, enabled = true }: N
   const next = useMemo(() => {
     const planned = data?.items[0];
     if (planned) return fromPlan(planned);
-    return signedIn && !isSuccess ? null : fromFallback(fallback);
-  }, [data, signedIn, isSuccess, fallback]);
+    return signedIn && !data ? null : fromFallback(fallback);
+  }, [data, signedIn, fallback]);
 
   const open = useCallback(() => {
     if (!next) return;

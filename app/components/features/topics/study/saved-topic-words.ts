@@ -18,7 +18,7 @@ const UNDO_MS = 6_000;
 export function useTopicSavedWords({ slug, words }: Pick<TopicDetail, 'slug' | 'words'>): number | null {
   const userId = useAuthState().user?.id;
   const saved = useSavedWords();
-  const { isSuccess } = useQuery({
+  const { data } = useQuery({
     queryKey: topicSavedWordsKey(slug, userId),
     queryFn: ({ signal }) =>
       noteMarks(mobileRpc.app.vocabulary.topics.savedWords({ slug }, { signal }), (answer) => ({
@@ -27,7 +27,7 @@ export function useTopicSavedWords({ slug, words }: Pick<TopicDetail, 'slug' | '
     enabled: userId !== undefined,
     staleTime: STALE_MS,
   });
-  return isSuccess ? words.filter(({ text }) => saved.has(text)).length : null;
+  return data ? words.filter(({ text }) => saved.has(text)).length : null;
 }
 
 /** Saves words of a topic, or without any named all of them, and offers to undo it. */
