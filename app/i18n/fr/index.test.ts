@@ -51,3 +51,7 @@ test.each([
 ])('"%s" puts each value in its place and follows the right one', (text, expected) => {
   expect(text).toBe(expected);
 });
+
+test('a short date brings the only full stop beside it', () => {
+  expect(fr.review.nextBatch('9 janv.')).not.toContain('..');
+});

@@ -15,8 +15,9 @@ export const review: Messages['review'] = {
   nothingSavedDetail: 'Enregistrez des mots en lisant : ils rejoignent votre file de révision.',
   readOne: 'Lire un article',
   allDone: 'Toutes les révisions du jour sont faites',
+  // "9 janv." brings a full stop of its own: no sentence may end with it.
   nextBatch: (when) =>
-    `Prochaine série : ${when}. En attendant, lisez un nouvel article et enregistrez d'autres mots.`,
+    `En attendant la prochaine série (${when}), lisez un nouvel article et enregistrez d'autres mots.`,
   noneDue: "Rien à réviser. Lisez un nouvel article et enregistrez d'autres mots.",
   myWords: 'Mes mots',
   noNewWords: 'Plus de nouveaux mots ici',
