@@ -162,12 +162,17 @@ test('a story read again counts once its reader is back, also when the server le
   await page.clock.install();
   await startSignedIn(page, person);
   await page.goto('/article/red-umbrella-n5');
-  const { x, y } = await middleOf(page.getByText('Article finished'));
+  const end = page.getByText('Article finished');
+  await middleOf(end);
   await page.clock.fastForward(25_000);
-  // Text counts as read once it has come to rest in view: nobody leaves as fast as this journey.
-  await page.mouse.move(x, y);
-  await page.mouse.wheel(0, -20);
-  await page.waitForTimeout(2_000);
+  // A text goes on being drawn while it is scrolled, and its end moves down. It counts as read once it has come to
+  // rest in view: nobody leaves as fast as this journey.
+  for (let look = 0; look < 3; look++) {
+    const { x, y } = await middleOf(end);
+    await page.mouse.move(x, y);
+    await page.mouse.wheel(0, -20);
+    await page.waitForTimeout(1_000);
+  }
   const planned = page.waitForResponse('**/today/get*');
   await page.route('**/recordReadingSummary', async (route) => {
     await planned;
