@@ -62,7 +62,7 @@ function readWords(file: string): { listed: Word[]; others: Word[] } {
   );
   const isMissing = (form: string, word: Spelling) =>
     (levels.has(form) && !commonForms.has(form)) ||
-    (!commonWords.has(`${form} ${toHiragana(word.reading)}`) && explanationOf(form, word) !== undefined);
+    (!commonWords.has(`${form} ${toHiragana(word.reading)}`) && explanationOf(form, word)?.isAlone === false);
   const found: ReturnType<typeof readWords> = { listed: [], others: [] };
   for (const spellings of groups.values()) {
     const [usual, ...others] = spellings.sort((a, b) => rankOf(b) - rankOf(a));
@@ -175,6 +175,8 @@ function readLevels(): Set<string> {
 interface Explanation {
   written: string;
   meaning: string;
+  /** With marks for its part of speech it needs no line of the list, whose senses would follow: 十号, a Buddha's names. */
+  isAlone: boolean;
 }
 
 /** So do those that we explain; by spelling and reading, since 漆 is うるし and no seven. */
@@ -182,9 +184,9 @@ function readExplained(): Map<string, Explanation> {
   const found = new Map<string, Explanation>();
   for (const file of EXPLAINED_WORDS) {
     for (const line of readFileSync(join(DICTIONARY_FOLDER, file), 'utf8').trimEnd().split('\n')) {
-      const [written = '', second = '', third = ''] = line.split('\t');
+      const [written = '', second = '', third = '', , , , , , tags = ''] = line.split('\t');
       const [reading, meaning] = file === 'grammar-words.tsv' ? [written, second] : [second, third];
-      const explanation = { written, meaning };
+      const explanation = { written, meaning, isAlone: tags !== '' };
       found.set(`${written} ${toHiragana(reading)}`, explanation);
       const inKana = toHiragana(`${written} ${reading}`);
       if (!found.has(inKana)) found.set(inKana, explanation);
@@ -333,7 +335,7 @@ const NAMES = new Set(
 const MISMARKED = new Set(
   [
     '上田 じょうでん,桑田 そうでん,筒井 つつい,浅見 せんけん,荒木 あらき',
-    '十四 じゅうし,十四 じゅうよん,十七 じゅうしち,十七 じゅうなな',
+    '十四 じゅうし,十四 じゅうよん,十七 じゅうしち,十七 じゅうなな,二人前 ふたりまえ,二人前 ににんまえ',
   ].flatMap((words) => words.split(',')),
 );
 
