@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { loadDictionary } from '../dictionary/dictionary';
+import { learnedAt } from '../dictionary/word-detail';
 import { findPeers, inLearningOrder } from './learning-order';
 
 it.each(['N5', 'N4'] as const)('%s begins with words for every day', async (level) => {
@@ -26,14 +27,16 @@ it.each(['N3', 'N2', 'N1'] as const)('%s begins with common words that sound dif
 });
 
 it.each([
-  ['秋', ['夏', '冬', '春']],
-  ['犬', ['猫']],
+  ['秋', 'N5', ['夏', '冬', '春']],
+  ['犬', 'N5', ['猫']],
   // Not taught itself, it stands with what has its character.
-  ['二月', ['二']],
-])('%s is shown with words of its field', async (word, expected) => {
+  ['二月', 'N5', ['二']],
+  // 名 stands between them, and is shown as known since N5.
+  ['住所', 'N4', ['手帳', '文字']],
+] as const)('%s is shown with %s words of its field', async (word, level, expected) => {
   const dictionary = await loadDictionary();
   const entry = dictionary.find(word);
   const peers = entry && (await findPeers(dictionary, entry));
-  expect(peers?.slice(0, 4).map(({ written }) => written)).toEqual(expect.arrayContaining(expected));
-  expect(peers?.every(({ level, isTaught }) => level === 'N5' && isTaught)).toBe(true);
+  expect(peers?.slice(0, 6).map(({ written }) => written)).toEqual(expect.arrayContaining([...expected]));
+  expect(peers?.every((peer) => learnedAt(peer).level === level && peer.isTaught)).toBe(true);
 });

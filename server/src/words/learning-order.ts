@@ -51,7 +51,8 @@ function taughtAt(dictionary: Dictionary, level: JlptLevel): Promise<Entry[]> {
     levels.get(level) ??
     inLearningOrder(
       level,
-      dictionary.ofLevel(level).filter(({ isTaught }) => isTaught),
+      // 名 is taught as a word at N4, and known as a character since N5: beside others of N4 it would look misplaced.
+      dictionary.ofLevel(level).filter((entry) => entry.isTaught && learnedAt(entry).level === level),
     );
   levels.set(level, known);
   return known;
