@@ -118,7 +118,9 @@ async function openDictionary(): Promise<Dictionary> {
   /** Katakana means itself: ジム is no 事務, and カエル is the frog that is かえる. */
   const findKatakana = (text: string): Entry | null => {
     const inHiragana = openPage(toHiragana(text));
-    return openPage(text) ?? (inHiragana && isOwnSpelling(inHiragana) ? inHiragana : null);
+    // Nobody writes a particle so: カネ is money.
+    const isWritten = inHiragana && isOwnSpelling(inHiragana) && !isMere(inHiragana);
+    return openPage(text) ?? (isWritten ? inHiragana : null);
   };
 
   /** In kana a text means the word that a learner meets first: もの is 物 before it is a particle. */

@@ -118,3 +118,12 @@ test.each([
   const entry = (await loadDictionary()).find(written) ?? written;
   expect(toWordHit(entry, 'en', asked)).toMatchObject({ reading, definitionEn });
 });
+
+test.each([
+  ['ガン', 'cancer'],
+  ['カブ', 'turnip'],
+  ['カネ', 'money (plain word)'],
+])('%s opens as what people write so', async (written, meaning) => {
+  const [known] = (await loadDictionary()).find(written)?.readings ?? [];
+  expect(known && meaningOf(known, 'en').text).toBe(meaning);
+});
