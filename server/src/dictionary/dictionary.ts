@@ -28,7 +28,7 @@ import { joinExplanations, type KnownWord } from './known-words';
 import { readMeanings } from './meanings';
 import { findRareWord } from './rare-words';
 import type { WordClass } from './word-class';
-import { readAccents, readWordList } from './word-list';
+import { readAccents, readWordList, sensesOf } from './word-list';
 
 export interface Dictionary {
   /** Common words, the ones that a learner should know first in front. */
@@ -140,11 +140,25 @@ async function openDictionary(): Promise<Dictionary> {
     return [...found].sort((a, b) => placeOf(a) - placeOf(b));
   };
 
+  /** お約束 is 約束, which we explain, but お暇 is read otherwise than 暇, and お里 says something else than 里. */
+  const isMerelyPolite = (text: string, { reading, definition }: KnownWord): boolean => {
+    const [page] = /^[おご]\p{Script=Han}/u.test(text) ? findAll(text.slice(1)) : [];
+    const [plain] = page?.readings ?? [];
+    const [gloss] = sensesOf(definition)[0] ?? [];
+    return (
+      plain?.translations.en !== undefined &&
+      /\bn\b/.test(plain.tags) &&
+      isSameKanaReading(reading.slice(1), plain.reading) &&
+      beginsWith(plain, gloss)
+    );
+  };
+
   const rarePages = new Map<string, Entry>();
   /** Kept, since a word is told by its page. */
   const openRarePage = (text: string): Entry | null => {
     const known = rarePages.get(text);
-    const words = known ? null : findRareWord(text, accents);
+    const found = known ? null : findRareWord(text, accents);
+    const words = found && isMerelyPolite(text, found[0]) ? null : found;
     // れしぴ is レシピ.
     const written = words?.some(({ forms, rareForms }) => [...forms, ...rareForms].includes(text))
       ? text

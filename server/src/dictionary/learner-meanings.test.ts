@@ -13,6 +13,7 @@ import { loadDictionary } from './dictionary';
 import { meaningOf } from './entry';
 import { readExplainedWords, readOtherWords } from './explained-words';
 import { findKanji } from './kanji-facts';
+import { findPolite } from './named-words';
 import { isExplainedBy } from './word-in-text';
 import { DICTIONARY_FOLDER } from './word-list';
 import { toWordHit } from './word-search';
@@ -126,4 +127,10 @@ test.each([
 ])('%s opens as what people write so', async (written, meaning) => {
   const [known] = (await loadDictionary()).find(written)?.readings ?? [];
   expect(known && meaningOf(known, 'en').text).toBe(meaning);
+});
+
+test('お約束 is told as 約束, but お暇, leave, is no 暇', async () => {
+  const dictionary = await loadDictionary();
+  expect(dictionary.find('お約束') ?? findPolite(dictionary, 'お約束')).toBe(dictionary.find('約束'));
+  expect(dictionary.find('お暇')?.readings[0].reading).toBe('おいとま');
 });
