@@ -6,7 +6,6 @@ import {
   type JlptLevel,
   jmdictPartOfSpeechLabel,
   type PartOfSpeechLabel,
-  toHiragana,
 } from '@wendle/common';
 import { parseNumber, readNumber } from '../content/analysis/numbers';
 import { translate } from '../content/translations';
@@ -47,13 +46,7 @@ const isExpression = ({ forms: [form], tags }: KnownWord): boolean =>
     : /\bexp\b/.test(tags);
 
 function ownFirst(written: string, words: readonly [KnownWord, ...KnownWord[]]): [KnownWord, ...KnownWord[]] {
-  const named = words.filter(({ forms: [form] }) => form === written);
-  // ガン is がん, cancer, before it is a gun, which newspapers hardly call so.
-  const inHiragana = named.every(({ band }) => band === null) ? toHiragana(written) : written;
-  const usual = words.filter(
-    ({ forms: [form], band }) => form !== written && form === inHiragana && band !== null,
-  );
-  const own = [...usual, ...named];
+  const own = words.filter(({ forms: [form] }) => form === written);
   const others = words.filter(
     (word) => !own.includes(word) && !own.some(({ reading }) => isSameKanaReading(reading, word.reading)),
   );
