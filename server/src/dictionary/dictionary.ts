@@ -115,7 +115,7 @@ async function openDictionary(): Promise<Dictionary> {
     return [...found].sort((a, b) => a.rank - b.rank);
   };
 
-  const joined = new Map<string, Entry>();
+  const joinedInKatakana = new Map<string, Entry>();
   /** Katakana means itself: ジム is no 事務, and カエル is the frog that is かえる. */
   const findKatakana = (text: string): Entry | null => {
     const inHiragana = openPage(toHiragana(text));
@@ -125,11 +125,11 @@ async function openDictionary(): Promise<Dictionary> {
     // ガン is がん, cancer, before it is a gun, which we explain to nobody.
     const isUsual = isWritten && inHiragana.variants.includes(text) && inHiragana.readings[0].translations.en;
     if (!own || !isUsual || own.readings[0].translations.en) return own ?? (isWritten ? inHiragana : null);
-    const both = joined.get(text) ?? {
+    const both = joinedInKatakana.get(text) ?? {
       ...joinEntries(own, inHiragana, { isOwnFirst: false }),
       id: inHiragana.id,
     };
-    joined.set(text, both);
+    joinedInKatakana.set(text, both);
     return both;
   };
 
@@ -258,6 +258,7 @@ async function openDictionary(): Promise<Dictionary> {
     return alike && /\b(v\d|adj-i)/.test(alike.known.tags) ? alike.known.accent : null;
   };
 
+  const joined = new Map<string, Entry>();
   /** ついたち is the first of the month, though 一日 is first of all one day. */
   const beginAsHeard = (page: Entry, text: string): Entry => {
     const isHeard = ({ reading }: Reading) => isSameKanaReading(reading, text);
